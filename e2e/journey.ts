@@ -1,0 +1,52 @@
+import {test as base, type Page} from '@playwright/test';
+
+import {openSchool, type OpenSchool} from '../school/open.ts';
+import type {SchoolState} from '../school/state.ts';
+
+interface Start {
+  /** "android" unless the journey needs an iPhone. */
+  platform?: 'android' | 'ios';
+  /** The uid of a student who signed in earlier. */
+  student?: string;
+  /** The deep link that starts the app. */
+  link?: string;
+  /** The very first run, with the guide. */
+  isFirstRun?: boolean;
+}
+
+interface Fixtures {
+  /** Changes the school before it opens: `test.use({prepare: (state) => {...}})`. */
+  prepare: ((state: SchoolState) => void) | undefined;
+  school: OpenSchool;
+  /** Opens the app on the stand-in phone. */
+  openApp: (start?: Start) => Promise<Page>;
+}
+
+/** A journey has a school of its own. */
+export const test = base.extend<Fixtures>({
+  prepare: [undefined, {option: true}],
+  school: async ({prepare}, use) => {
+    const school = await openSchool({prepare});
+    await use(school);
+    await school.close();
+  },
+  openApp: async ({page, school}, use) => {
+    await use(async ({platform = 'android', student, link, isFirstRun = false} = {}) => {
+      const stored: Record<string, string> = isFirstRun ? {} : {isLoadWelcome: '1', Agreement: '1'};
+      if (student) {
+        stored['X-TOKEN'] = `token-${student}`;
+        school.state.tokens[`token-${student}`] = student;
+      }
+      await page.addInitScript((values) => {
+        if (sessionStorage.getItem('prepared')) return;
+        sessionStorage.setItem('prepared', '1');
+        Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, value));
+      }, stored);
+      const query = new URLSearchParams({platform, ...(link && {link})});
+      await page.goto(`${school.address}/?${query.toString()}`);
+      return page;
+    });
+  },
+});
+
+export {expect} from '@playwright/test';

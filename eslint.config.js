@@ -1,0 +1,56 @@
+const {readdirSync} = require('node:fs');
+const {defineConfig} = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+const areas = readdirSync('src/views', {withFileTypes: true}).filter((entry) => entry.isDirectory()).map(({name}) => name);
+
+module.exports = defineConfig([
+  {ignores: ['dist/', 'node_modules/', '.expo/', 'e2e/results/', 'public/', '**/*.json']},
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: {parserOptions: {projectService: true}},
+    settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
+    rules: {
+      'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
+      'import/no-cycle': ['error', {allowUnsafeDynamicCyclicDependency: true, ignoreExternal: true}],
+      'no-empty': 'off',
+    },
+  },
+  {files: ['e2e/**'], rules: {'react-hooks/rules-of-hooks': 'off'}},
+  {
+    // What two areas need moves to src/components or src/utils.
+    files: ['src/views/*/**'],
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: areas
+            .filter((area) => area !== 'Root')
+            .map((area) => ({
+              target: `./src/views/${area}`,
+              from: './src/views',
+              except: [`./${area}`, './routeParams.ts', ...areas.map((other) => `./${other}/params.ts`)],
+              message: 'An area never imports another area\'s screens.',
+            })),
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/components/**', 'src/utils/**', 'src/services/**', 'src/models/**', 'src/host/**'],
+    ignores: ['src/utils/deviceFacts*', 'src/host/**', 'src/utils/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
+    rules: {
+      'no-restricted-imports': ['error', {paths: [{name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'}]}],
+    },
+  },
+  {
+    files: ['src/views/**'],
+    rules: {
+      'no-restricted-imports': ['error', {paths: [{name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'}]}],
+    },
+  },
+]);

@@ -1,0 +1,38 @@
+import type {SignInAnswer} from '../src/models/app/actions.ts';
+import type {ExamCategory, UserInfo} from '../src/models/app/types.ts';
+import type {Student} from './data/students.ts';
+import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
+
+function signIn({state}: Asked, student: Student | undefined): SignInAnswer {
+  if (!student) return refuse(400, '账号或密码错误');
+  const token = `token-${student.info.uid}-${Object.keys(state.tokens).length + 1}`;
+  state.tokens[token] = student.info.uid;
+  return {token};
+}
+const withMobile = ({state, body}: Asked) =>
+  state.students.find(({info}) => info.mobile === body.mobile) ?? refuse(400, '该手机号尚未注册');
+
+export const account: Endpoints = {
+  'GET /api/v1/login/isLogin': (asked) => void signedIn(asked),
+  'POST /api/v1/login/password': (asked): SignInAnswer =>
+    signIn(asked, asked.state.students.find(({info, password}) => info.username === asked.body.username && password === asked.body.password)),
+  'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withMobile(asked)),
+  'POST /api/v1/login/sendCode': () => undefined,
+  'POST /new/home/login/sendCode': () => undefined,
+  'POST /api/v1/login/codeResetPassword'(asked): SignInAnswer {
+    const student = withMobile(asked);
+    student.password = asked.body.newPassword;
+    return signIn(asked, student);
+  },
+  'GET /api/v1/login/mobileIsBind': ({state, query}): boolean => state.students.some(({info}) => info.mobile === query.mobile),
+  'POST /api/v1/login/mLogout'(asked) {
+    signedIn(asked);
+    delete asked.state.tokens[asked.token];
+  },
+  'GET /api/v1/users/info': (asked): UserInfo => signedIn(asked).info,
+  'POST /api/v1/users/examType'(asked) {
+    signedIn(asked).info.current_exam_type = asked.body.id;
+  },
+  'POST /api/v1/users/saveLocation': () => undefined,
+  'GET /api/v1/distribute/examType': ({state}): ExamCategory[] => state.categories,
+};

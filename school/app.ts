@@ -1,0 +1,32 @@
+import type {OemInfo} from '../src/models/app/types.ts';
+import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
+import {signedIn, type Endpoints} from './endpoint.ts';
+
+const oem = {train_name: 'Pelimor', train_code: '', prov_id: '', realname: '', mobile: '', qq: '', new_prov_id: ''};
+
+/** What the app as a whole asks, beside any area. */
+export const app: Endpoints = {
+  'GET /api/v1/common/getTrainInfo': (): OemInfo => ({
+    ...oem,
+    show_baodian: '',
+    show_fxjh: '',
+    show_jjsp: '',
+    weixin_url: '',
+    weixin_title: '',
+    show_comment: '',
+  }),
+  'GET /api/v1/app/startAdvertising/getAdvertising': ({state}): LaunchAdvert => state.advert,
+  'POST /api/v1/app/startAdvertising/clickAdvertising': () => undefined,
+  'GET /api/v1/app/latest': ({state}): AppVersionInfo => state.version,
+  'GET /api/v1/app/getVersionInfo': () => undefined,
+  'POST /api/v1/app/device/saveDeviceInfo': (): {status: boolean} => ({status: true}),
+  'POST /api/v1/app/device/getDeviceInfo': (): {id: number} => ({id: 1}),
+  'POST /api/v1/app/device/saveUserDevice': () => undefined,
+  'POST /api/v1/common/saveDebugLog': () => undefined,
+  'GET /api/v1/edu/studyPlan/getStudyPlanStatus'(asked): StudyPlanStatus {
+    signedIn(asked);
+    return {status: 0, appendStatus: 0, unAgreedArticleList: []};
+  },
+  'GET /api/v1/edu/studyPlan/getCommonStudyPlanStatus': () => [],
+};

@@ -1,0 +1,37 @@
+import type {UserInfo} from '../../src/models/app/types.ts';
+
+export interface Student {
+  password: string;
+  info: UserInfo;
+}
+
+const student = (uid: string, mobile: string, nickname: string, more: Partial<UserInfo> = {}): Student => ({
+  password: 'pelimor123',
+  info: {
+    avatar: '',
+    birthday: '1',
+    birthmonth: '6',
+    birthyear: '1996',
+    current_exam_type: 1,
+    email: '',
+    mobile,
+    status: 1,
+    name: nickname,
+    nickname,
+    qq: '',
+    sex: 2,
+    uid,
+    username: mobile,
+    regDate: '2025-03-01 09:00:00',
+    oem: '',
+    isQELTA: false,
+    ...more,
+  },
+});
+
+/** The sample accounts; `npm start` prints them. Any SMS code works. */
+export const students = () => ({
+  everything: student('1001', '13800000001', '林小夏'),
+  fresh: student('1002', '13800000002', '周一鸣', {current_exam_type: 0}),
+  partner: student('1003', '13800000003', '沈佳宁', {oem: 'morvi'}),
+});

@@ -1,0 +1,29 @@
+import {serve, type ServerType} from '@hono/node-server';
+import {serveStatic} from '@hono/node-server/serve-static';
+import type {AddressInfo} from 'node:net';
+import {relative} from 'node:path';
+
+import {createSchool, type School} from './school.ts';
+import type {SchoolState} from './state.ts';
+
+export interface OpenSchool extends School {
+  address: string;
+  close: () => Promise<void>;
+}
+
+const here = (path: string) => relative(process.cwd(), new URL(path, import.meta.url).pathname) || '.';
+
+/** Opens the school's doors: its interface, its pictures, and the browser edition beside them. */
+export async function openSchool({port = 0, prepare}: {port?: number; prepare?: (state: SchoolState) => void} = {}): Promise<OpenSchool> {
+  const school = createSchool(prepare);
+  school.server.use('/static/*', serveStatic({root: here('./')}));
+  school.server.use('*', serveStatic({root: here('../dist/web')}));
+  const server = await new Promise<ServerType>((resolve) => {
+    const started: ServerType = serve({fetch: school.server.fetch, port}, () => resolve(started));
+  });
+  return {
+    ...school,
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () => new Promise((resolve) => server.close(() => resolve())),
+  };
+}

@@ -1,0 +1,59 @@
+import {Hono} from 'hono';
+import {cors} from 'hono/cors';
+
+import {account} from './account.ts';
+import {app} from './app.ts';
+import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
+import {createState, type SchoolState} from './state.ts';
+
+const areas: Endpoints[] = [account, app];
+
+export interface School {
+  state: SchoolState;
+  /** Paths that were asked for and that nobody answers. */
+  unknown: string[];
+  /** Every request in order, as "GET /path". */
+  asked: string[];
+  fetch: (request: Request) => Response | Promise<Response>;
+  server: Hono;
+}
+
+/** A small school. A test may change its state before it opens, or while it runs. */
+export function createSchool(prepare: (state: SchoolState) => void = () => undefined): School {
+  const state = createState();
+  prepare(state);
+  const server = new Hono();
+  const school: School = {state, unknown: [], asked: [], fetch: (request) => server.fetch(request), server};
+
+  server.use('*', cors());
+  server.use('/api/*', async (context, next) => {
+    school.asked.push(`${context.req.method} ${context.req.path}`);
+    await next();
+  });
+  for (const [route, answer] of areas.flatMap((area) => Object.entries(area))) {
+    const [verb = '', path = ''] = route.split(' ');
+    server.on(verb, path, async (context) => {
+      const {req} = context;
+      const token = req.header('x-token') ?? '';
+      const isForm = req.header('content-type')?.startsWith('multipart/');
+      const body = verb === 'GET' ? {} : isForm ? await req.parseBody() : await req.json().catch(() => ({}));
+      const student = state.students.find(({info}) => info.uid === state.tokens[token]);
+      try {
+        const asked = {state, student, token, query: req.query(), body, path: req.param()} as Asked;
+        const result = await answer(asked);
+        if (result instanceof Response) return result;
+        return context.json({code: 200, msg: '', result});
+      } catch (failure) {
+        if (failure instanceof Refusal) return context.json({code: failure.code, msg: failure.message});
+        throw failure;
+      }
+    });
+  }
+  server.all('/api/*', (context) => {
+    const path = `${context.req.method} ${context.req.path}`;
+    school.unknown.push(path);
+    console.warn(`The school has no answer for ${path}`);
+    return context.json({code: 404, msg: `${context.req.path} 不存在`});
+  });
+  return school;
+}

@@ -1,0 +1,35 @@
+import type {ExamCategory} from '../src/models/app/types.ts';
+import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import {students, type Student} from './data/students.ts';
+
+const categories = (): ExamCategory[] => [
+  {
+    id: 0,
+    name: '全部考试',
+    simpleName: '全部',
+    children: [
+      {id: 1, name: '初级会计职称', simpleName: '初级会计', seoName: 'chuji', children: null},
+      {id: 2, name: '中级会计职称', simpleName: '中级会计', seoName: 'zhongji', children: null},
+    ],
+  },
+];
+
+/** All that the school knows. It keeps what was written until it stops; a test starts with its own. */
+export const createState = () => ({
+  students: Object.values(students()) as Student[],
+  /** Signed in: token to uid. */
+  tokens: {} as Record<string, string>,
+  categories: categories(),
+  advert: {} as LaunchAdvert,
+  version: {
+    versionCode: '3.5.0',
+    updateDescription: '',
+    mustInstall: false,
+    downloadURL: '',
+    versionName: '3.5.0',
+    updateTime: '',
+    showType: 0,
+  } as AppVersionInfo,
+});
+
+export type SchoolState = ReturnType<typeof createState>;

@@ -1,0 +1,38 @@
+// Runs every check, side by side where they do not need one another, and shows the output of those that fail.
+import {needBrowser} from './browser.mjs';
+import {run} from './run.mjs';
+
+const started = Date.now();
+const seconds = (since) => `${Math.round((Date.now() - since) / 1000)} s`;
+let failures = 0;
+
+async function check(name, command, ...args) {
+  const from = Date.now();
+  try {
+    await run(command, args);
+    console.log(`✓ ${name} (${seconds(from)})`);
+    return true;
+  } catch (failure) {
+    failures += 1;
+    console.log(`✗ ${name} (${seconds(from)})\n${failure.message}`);
+    return false;
+  }
+}
+
+const browser = needBrowser();
+const build = check('browser edition', 'npm', 'run', 'build', '--silent');
+await Promise.all([
+  check('types, phone edition', 'tsc'),
+  check('types, browser edition', 'tsc', '-p', 'tsconfig.web.json'),
+  check('lint and import circles', 'eslint', '.', '--max-warnings=0'),
+  build,
+]);
+await Promise.all([
+  check('unit and screen tests', 'jest', '--ci', '--maxWorkers=4'),
+  check('bundles for the host', 'npm', 'run', 'bundle', '--silent'),
+]);
+await browser;
+if (await build) await check('journeys in Chromium', 'playwright', 'test');
+
+console.log(failures ? `\n${failures} of the checks failed after ${seconds(started)}` : `\nAll checks passed in ${seconds(started)}`);
+process.exitCode = failures ? 1 : 0;

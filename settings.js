@@ -1,0 +1,21 @@
+// The build settings by name. Babel writes their values into the bundle, and they are part of
+// Metro's cache key, so a build never reuses a file that was compiled with other values.
+const names = [
+  'IS_Product',
+  'APP_ENV',
+  'BASE_URL_Dev',
+  'BASE_SOCKET_URL_Dev',
+  'BASE_URL_Product',
+  'BASE_SOCKET_URL_Product',
+  'BEHAVIOR_REPORT_URL',
+  'CUSTOMER_SERVICE_URL',
+  'SURVEY_FORM_URL',
+  'SITE_DOMAIN',
+  'SISTER_SITE_DOMAIN',
+  'ALLOWED_NATIVE_CALLS',
+  'IOS_APP_ID',
+  'WECHAT_APP_ID',
+  'SHARE_THUMB_URL',
+];
+
+module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));

@@ -1,0 +1,12 @@
+import {AppRegistry, LogBox} from 'react-native';
+
+import Application from './appStore';
+import {keepFontScale} from './utils/keepFontScale';
+import {runInPage} from './utils/runInPage';
+
+export const appName = {name: 'plmApp', displayName: 'plmApp'};
+
+LogBox.ignoreAllLogs();
+keepFontScale();
+AppRegistry.registerComponent(appName.name, () => Application);
+runInPage(appName.name);

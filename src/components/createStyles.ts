@@ -1,0 +1,40 @@
+import {StyleSheet, type ImageStyle, type TextStyle, type ViewStyle} from 'react-native';
+
+import {useDarkMode} from './useDarkMode';
+
+type Sheet<Names> = {[Name in keyof Names]: ViewStyle | TextStyle | ImageStyle};
+
+class Shade {
+  constructor(
+    readonly day: string,
+    readonly night: string,
+  ) {}
+}
+
+/** A colour by day and by night, for `createStyles`. */
+export const shade = (day: string, night: string): string => new Shade(day, night) as unknown as string;
+
+function resolve(style: object, isDark: boolean): object {
+  return Object.fromEntries(
+    Object.entries(style).map(([key, value]) => [key, value instanceof Shade ? (isDark ? value.night : value.day) : value]),
+  );
+}
+
+/**
+ * The styles at the foot of a file. Returns the hook that gives them for the mode the app is in:
+ * `const useStyles = createStyles({page: {backgroundColor: shade('#fff', '#1F1F1F')}})`.
+ */
+export function createStyles<Names extends Sheet<Names>>(sheet: Names & Sheet<Names>): () => Names {
+  const made: {day?: Names; night?: Names} = {};
+  const make = (isDark: boolean) =>
+    StyleSheet.create(
+      Object.fromEntries(Object.entries(sheet).map(([name, style]) => [name, resolve(style as object, isDark)])) as Names,
+    );
+  return function useStyles() {
+    const isDark = useDarkMode();
+    return isDark ? (made.night ??= make(true)) : (made.day ??= make(false));
+  };
+}
+
+/** One colour of a pair, for what takes a colour outside its style. */
+export const useShade = (day: string, night: string): string => (useDarkMode() ? night : day);

@@ -1,0 +1,10 @@
+import {hostModule} from './hostModule';
+
+/** Store page, volume and brightness. Levels are texts from "0" to "1". */
+export const Upgrade = hostModule<{
+  openAPPStore(appId: string): void;
+  GettingVolume(): Promise<string>;
+  GettingBrightness(): Promise<string>;
+  SettingVolume(level: number): void;
+  SettingBrightness(level: number): void;
+}>('Upgrade');

@@ -1,0 +1,4 @@
+// The phone with all modules that it offers.
+import './modules';
+
+export {phone} from './phone';

@@ -1,0 +1,9 @@
+import {Platform, StatusBar} from 'react-native';
+
+/** What the phone itself says; everybody else asks `deviceUtils`. */
+export const platform = {
+  isIOS: () => Platform.OS === 'ios',
+  /** Android's API level; 0 on iOS. */
+  apiLevel: () => (Platform.OS === 'android' ? Number(Platform.Version) : 0),
+  statusBarHeight: () => StatusBar.currentHeight ?? 0,
+};

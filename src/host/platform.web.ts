@@ -1,0 +1,7 @@
+import {phone} from './phone/phone';
+
+export const platform = {
+  isIOS: () => phone.platform === 'ios',
+  apiLevel: () => (phone.platform === 'android' ? 34 : 0),
+  statusBarHeight: () => (phone.platform === 'android' ? 24 : 0),
+};

@@ -1,0 +1,46 @@
+import {AppSet} from '../../host/AppSet';
+import {emit} from '../../utils/events';
+import {loginStore} from '../../utils/stores';
+import type {AppDispatch, EffectsOf} from './actions';
+import {dialogQueue} from './dialogQueue';
+import {reducers} from './reducers';
+import {signInEffects} from './signIn';
+import {initialState} from './state';
+import {userDataEffects} from './userData';
+
+const smallEffects: EffectsOf<'retryFunc' | 'updateExamType' | 'setNativeUserInfo' | 'setStudyIconPositionInfo'> = {
+  async retryFunc(payload, {put}) {
+    put({type: 'app/updateState', payload: {retryFunction: payload}});
+  },
+  async updateExamType(payload, {put}) {
+    put({type: 'app/updateState', payload: {user: payload}});
+  },
+  async setNativeUserInfo(_, {select}) {
+    loginStore.setUserInfo(JSON.stringify(select().user));
+  },
+  async setStudyIconPositionInfo(payload, {put}) {
+    put({type: 'app/setStudyIconPosition', payload});
+  },
+};
+
+/** What others must hear of a change, once it is made. */
+const announcements = {
+  changeDarkMode: () => emit('changeDarkMode'),
+  SET_USER_INFO: ({payload}: {payload: {oem: string}}) => void AppSet.saveOEM?.(payload.oem),
+};
+
+/** The state that more than one screen shares. */
+export const appModel = {
+  namespace: 'app',
+  state: initialState,
+  reducers,
+  announcements,
+  effects: {...signInEffects, ...userDataEffects, ...dialogQueue, ...smallEffects},
+  subscriptions: {
+    setup({dispatch}: {dispatch: AppDispatch}) {
+      for (const type of ['app/checkLogin', 'app/getCategory', 'app/fetchUserInfo', 'app/fetchOemInfo'] as const) {
+        dispatch({type}).catch(() => undefined);
+      }
+    },
+  },
+};

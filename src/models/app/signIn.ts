@@ -1,0 +1,158 @@
+import {AMapLocation} from '../../host/AMapLocation';
+import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
+import {appApi} from '../../services/appApi';
+import {legacyLoginApi} from '../../services/legacyLoginApi';
+import {locationApi, type LocationReport} from '../../services/locationApi';
+import {loginApi} from '../../services/loginApi';
+import {userApi} from '../../services/userApi';
+import {deviceFacts, isIOS} from '../../utils/deviceUtils';
+import {emit} from '../../utils/events';
+import {Storage} from '../../utils/Storage';
+import {clearCookies} from '../../utils/cookies';
+import {loginStore, userInfoStore} from '../../utils/stores';
+import {Toast} from '../../utils/Toast';
+import type {EffectsOf, EffectTools} from './actions';
+import {defaultUser} from './state';
+
+const LAST_LOCATION = 'SAVE_LOCATION_INFO';
+const nothing = () => undefined;
+
+/** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */
+async function signedIn(token: string | undefined, {put}: EffectTools, withUserInfo: boolean) {
+  if (token) await loginStore.set(token);
+  put({type: 'app/LOGIN'});
+  put({type: 'app/submitLocationInfo'});
+  if (withUserInfo) put({type: 'app/fetchUserInfo'});
+}
+
+/** The place to report at a sign-in: the position when it may be read, else the district chosen by hand, else none. */
+async function whereAmI(): Promise<LocationReport> {
+  if ((await PermissionsRequestTool.getLocationPermission?.()) === '0') {
+    const position = await AMapLocation.startLocation?.();
+    if (!position) return {visitType: 'login', locationType: 'ip'};
+    const {lng, lat} = JSON.parse(position) as {lng: string; lat: string};
+    return {visitType: 'login', locationType: 'geo', lng: parseFloat(lng), lat: parseFloat(lat)};
+  }
+  const stored = await Storage.getStorageValue(LAST_LOCATION);
+  const last = stored ? (JSON.parse(stored) as LocationReport) : undefined;
+  return last?.locationType === 'manual'
+    ? {visitType: 'login', locationType: 'manual', districtId: last.districtId}
+    : {visitType: 'login', locationType: 'ip'};
+}
+
+/** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
+async function signOut({put}: EffectTools): Promise<unknown> {
+  const leaving = await loginStore.get();
+  const replaced = async () => {
+    const now = await loginStore.get();
+    return Boolean(now) && now !== leaving;
+  };
+  const answer = await loginApi.mLogout().catch(nothing);
+  if (await replaced()) return answer;
+
+  await loginStore.remove();
+  loginStore.removeUserInfo();
+  userInfoStore.remove().catch(nothing);
+  clearCookies();
+  appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(nothing);
+  put({type: 'app/LOGOUT'});
+  const visitor = defaultUser();
+  await loginStore.saveOEM(visitor.oem);
+  if (await replaced()) return answer;
+
+  put({type: 'app/SET_USER_INFO', payload: visitor});
+  put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
+  put({type: 'app/SIGN_INFO', payload: []});
+  put({type: 'app/setImIcon', payload: false});
+  loginStore.removeUid();
+  emit('updateTabEmitter');
+  Storage.setStorageValue('HAS_IM', '0').catch(nothing);
+  put({type: 'app/setConversationList', payload: []});
+  return answer;
+}
+
+let signingOut: Promise<unknown> | undefined;
+
+export const signInEffects: EffectsOf<
+  | 'checkLogin'
+  | 'accountLogin'
+  | 'touristLogin'
+  | 'mobileLogin'
+  | 'wechatLogin'
+  | 'flashLogin'
+  | 'visitorLogin'
+  | 'codeResetPassword'
+  | 'bindMobile'
+  | 'submitLocationInfo'
+  | 'logout'
+> = {
+  async checkLogin(_, {put}) {
+    try {
+      await loginApi.isLogin();
+      put({type: 'app/LOGIN'});
+      const token = await loginStore.get();
+      if (token) await loginStore.set(token);
+    } catch {
+      put({type: 'app/LOGOUT'});
+    }
+  },
+
+  async accountLogin(account, tools) {
+    const answer = await loginApi.password(account).catch((failure: {code?: number; msg?: string}) => {
+      Toast.show({text: failure.msg});
+      // The message has been shown; without it the sender's own toast stays silent.
+      throw {code: failure.code};
+    });
+    await signedIn(answer.token, tools, false);
+    return answer;
+  },
+
+  async touristLogin(_, tools) {
+    const answer = await loginApi.touristLogin();
+    await signedIn(answer.token, tools, true);
+    return answer;
+  },
+
+  async mobileLogin(account, tools) {
+    const answer = await loginApi.codeLogin(account);
+    await signedIn(answer.token, tools, false);
+    return answer;
+  },
+
+  async wechatLogin(account, tools) {
+    const {token} = await legacyLoginApi.wechatQuickLogin(account);
+    await signedIn(token, tools, false);
+    return token;
+  },
+
+  async flashLogin({token: oneKeyToken}, tools) {
+    const {token} = await legacyLoginApi.flashLogin({token: oneKeyToken, platForm: isIOS() ? 2 : 1});
+    await signedIn(token, tools, true);
+    return token;
+  },
+
+  visitorLogin: ({token}, tools) => signedIn(token, tools, true),
+
+  async codeResetPassword(account, tools) {
+    const {token} = await legacyLoginApi.codeResetPassword(account);
+    await signedIn(token, tools, true);
+    return token;
+  },
+
+  async bindMobile(account, tools) {
+    const answer = await userApi.bindMobile(account);
+    await signedIn(undefined, tools, true);
+    return answer;
+  },
+
+  async submitLocationInfo() {
+    const place = await whereAmI();
+    await locationApi.saveLocation(place).catch(nothing);
+    Storage.setStorageValue(LAST_LOCATION, JSON.stringify(place)).catch(nothing);
+  },
+
+  logout(_, tools) {
+    signingOut ??= signOut(tools).finally(() => (signingOut = undefined));
+    return signingOut;
+  },
+};

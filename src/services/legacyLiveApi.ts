@@ -1,0 +1,12 @@
+import {legacyRequest} from '../utils/clients';
+import {get} from '../utils/service';
+import type {LiveRoomAccess} from './liveApi';
+import type {Named} from './userApi';
+
+export const legacyLiveApi = {
+  getAccessToken: get<LiveRoomAccess, {id: number | string}>(legacyRequest, '/new/api/live/getAccessToken', ['id']),
+  getUserLiveCourse: get<{live: {topId: number}[]; topCateList: Named[]}>(legacyRequest, '/knew/home/user/live'),
+  liveFile: ({liveId}: {liveId: number | string}) => legacyRequest<{url: string}>({url: `/api/v1/live/liveFile?liveId=${liveId}`}),
+  liveFileNotAccess: ({liveId}: {liveId: number | string}) =>
+    legacyRequest<{filename: string; fileSize: number; fileUrl: string}>({url: `/api/v1/live/liveFileNotAccess?liveId=${liveId}`}),
+};

@@ -1,0 +1,15 @@
+import {xhr} from '../utils/clients';
+import {post} from '../utils/service';
+
+/** The order of the fields is that of the stored copy. */
+export interface LocationReport {
+  visitType?: 'login' | 'visit';
+  locationType: 'geo' | 'ip' | 'manual';
+  lng?: number;
+  lat?: number;
+  districtId?: number;
+}
+
+export const locationApi = {
+  saveLocation: post<unknown, LocationReport>(xhr, '/users/saveLocation', ['lng', 'lat', 'locationType', 'visitType', 'districtId']),
+};

@@ -1,0 +1,59 @@
+import type {ExamCategory, UserInfo} from '../models/app/types';
+import {xhr} from '../utils/clients';
+import {get, post} from '../utils/service';
+
+export interface StudyClass {
+  id: number;
+  /** "closed" for an ended class. */
+  status: string;
+  deadline: string;
+  flag?: unknown;
+  migartionFlag?: unknown;
+  createdAt: string;
+  catId: number;
+  serviceClassId: number;
+  groupId: string;
+}
+export interface StudyResource {
+  /** null when the student has no class. */
+  class: StudyClass[] | null;
+  course: {courseType: 'exam' | 'live' | 'normal'}[];
+}
+export interface Named {
+  id: number;
+  name: string;
+}
+export interface CourseTree {
+  courseInfo: {topId: number}[];
+  topCateList: Named[];
+}
+export interface InfoDict {
+  educationLevel: Named[];
+  jobRank: Named[];
+  examType: Named[];
+  companyType: Named[];
+}
+interface Page {
+  page: number;
+  pageSize: number;
+}
+
+export const userApi = {
+  getUserInfo: get<UserInfo>(xhr, '/users/info'),
+  modifyUserField: post<unknown, {field: string; value: string}>(xhr, '/users/info/field', ['field', 'value']),
+  setUserExamType: post<unknown, {id: number}>(xhr, '/users/examType', ['id']),
+  /** The first root's `children` are the exam categories. */
+  getOemExamTypeList: get<ExamCategory[]>(xhr, '/distribute/examType'),
+  getDistributeSubject: get<Named[], {examType: number}>(xhr, '/distribute/subject', ['examType']),
+  /** Code 404: neither classes nor courses. */
+  studyResource: get<StudyResource>(xhr, '/users/studyResource'),
+  getUserCourses: get<CourseTree, {topId: number}>(xhr, '/users/myCourse', ['topId']),
+  getBalance: get<number>(xhr, '/users/balance'),
+  getAvailabelCoupon: get<{list: unknown[]}, Page>(xhr, '/users/coupon/availabel', ['page', 'pageSize']),
+  bindMobile: post<unknown, {mobile: string; code: string}>(xhr, '/users/bindMobile', ['mobile', 'code']),
+  infoDict: get<InfoDict>(xhr, '/users/infoDict'),
+  getNewComers: get<{list?: unknown[]}>(xhr, '/activity/newComers/getNewComers'),
+  /** A refusal means that there is no offer. */
+  checkNewComers: get<unknown>(xhr, '/activity/newComers/checkNewComers'),
+  getNoviceHelpList: get<{list: unknown[]}, {page: number; size: number}>(xhr, '/app/noviceHelp/getList', ['page', 'size']),
+};

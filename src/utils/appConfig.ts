@@ -1,0 +1,39 @@
+import {loadedFrom} from './loadedFrom';
+
+/**
+ * The build settings, read here and nowhere else. Without any, the app talks to the site root that it was
+ * loaded from. The build writes the values in, so each must be named in full.
+ */
+const isProduct = Number(process.env.IS_Product) || 0;
+const root = loadedFrom();
+const socketOf = (site: string) => site.replace(/^http/, 'ws');
+
+const developerRoot = process.env.BASE_URL_Dev || root;
+const productionRoot = process.env.BASE_URL_Product || root;
+
+function addresses(): {BASE_URL: string; BASE_WS_URL: string} {
+  if (process.env.APP_ENV) return JSON.parse(process.env.APP_ENV) as {BASE_URL: string; BASE_WS_URL: string};
+  return isProduct
+    ? {BASE_URL: productionRoot, BASE_WS_URL: process.env.BASE_SOCKET_URL_Product || socketOf(productionRoot)}
+    : {BASE_URL: developerRoot, BASE_WS_URL: process.env.BASE_SOCKET_URL_Dev || socketOf(developerRoot)};
+}
+
+const site = addresses();
+
+export const appConfig = {
+  ...site,
+  IS_Product: isProduct,
+  BASE_URL_Dev: developerRoot,
+  BASE_URL_Product: productionRoot,
+  IOS_APP_ID: process.env.IOS_APP_ID || '',
+  WECHAT_APP_ID: process.env.WECHAT_APP_ID || '',
+  BEHAVIOR_REPORT_URL: process.env.BEHAVIOR_REPORT_URL || site.BASE_URL,
+  /** A mark, not a page: after sign-in it reopens customer service. */
+  CUSTOMER_SERVICE_URL: process.env.CUSTOMER_SERVICE_URL || 'customer-service',
+  SURVEY_FORM_URL: process.env.SURVEY_FORM_URL || '',
+  SITE_DOMAIN: process.env.SITE_DOMAIN || '',
+  SISTER_SITE_DOMAIN: process.env.SISTER_SITE_DOMAIN || '',
+  SHARE_THUMB_URL: process.env.SHARE_THUMB_URL || `${site.BASE_URL}/static/share-thumb.png`,
+  /** Pairs "module.operation" that pages, notices and links may open. */
+  ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
+};

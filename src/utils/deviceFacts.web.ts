@@ -1,0 +1,13 @@
+import {phone} from '../host/phone/phone';
+import {expo} from '../../app.json';
+
+export const deviceFacts = {
+  isTablet: phone.isTablet,
+  brand: 'Browser',
+  model: 'Browser',
+  systemVersion: '14',
+  appVersion: expo.version,
+  buildNumber: '1',
+  deviceId: 'browser',
+  userAgent: async (): Promise<string> => navigator.userAgent,
+};

@@ -1,0 +1,51 @@
+import {Dimensions} from 'react-native';
+
+import {deviceFacts} from './deviceFacts';
+import {platform} from '../host/platform';
+
+const window = Dimensions.get('window');
+
+/** The window at load. Nothing here follows a turn of the device; only `isPortrait` reads the current window. */
+export const screenW = window.width;
+export const screenWidth = screenW;
+export const screenH = window.height;
+export const screenHeight = Dimensions.get('screen').height;
+
+export const isIOS = platform.isIOS;
+/** Android's API level; 0 on iOS. */
+export const apiLevel = platform.apiLevel;
+export const statusBarHeight = platform.statusBarHeight;
+export {deviceFacts};
+
+export const isPad = deviceFacts.isTablet || (isIOS() && screenHeight / screenWidth < 1.6);
+
+export const isPortrait = (): boolean => {
+  const {width, height} = Dimensions.get('window');
+  return height > width;
+};
+
+const isOneOf = (sizes: [height: number, width: number][]) =>
+  isIOS() &&
+  sizes.some(([height, width]) => (screenH === height && screenW === width) || (screenH === width && screenW === height));
+
+const islandSizes: [number, number][] = [[852, 393], [932, 430]];
+const notchSizes: [number, number][] = [[812, 375], [597.3, 276], [896, 414], [844, 390], [926, 428], ...islandSizes];
+
+export const isIphoneX = () => isOneOf(notchSizes);
+export const isLiveActivity = () => isOneOf(islandSizes);
+
+/** Scales a length of the 375-point design to this phone; tablets take 1.2 times the design's value. */
+export const scaleSize = (length: number, scaled = true): number =>
+  scaled ? Math.round(isPad ? length * 1.2 : (length * screenW) / 375) : length;
+
+export const setSpText = (size: number): number => scaleSize(size);
+
+export const serviceOptions = [
+  {id: 1, title: '答疑时效'},
+  {id: 2, title: '课程内容'},
+  {id: 3, title: '督学服务'},
+  {id: 4, title: '授课老师'},
+  {id: 5, title: '小灶补习课'},
+  {id: 6, title: '定制学习计划'},
+  {id: 7, title: '专属备考资料'},
+];

@@ -1,0 +1,70 @@
+import {useEffect, useEffectEvent} from 'react';
+import {DeviceEventEmitter, type EventSubscription} from 'react-native';
+
+import type {ConversationEntry} from '../models/app/types';
+
+type Answer<T> = (value: T) => unknown;
+
+/** The notices that screens, the host and the start-up exchange, with what each carries. */
+export interface AppEvents {
+  Login: string;
+  TokenOverdue: void;
+  agreement: void;
+  changeDarkMode: void;
+  clickSkipImmediately: void;
+  conversationUnreadNum: {num: number};
+  goToMainTab: {name: string; params?: object};
+  hardwareBackPress: void;
+  ImageConfigRefresh: true;
+  notifyColdStartJump: void;
+  onConversationPinned: ConversationEntry | string;
+  onGetConversationList: string;
+  refreshLoginType: number;
+  routerOnReady: void;
+  saveDeviceInfo: void;
+  showHelp: void;
+  showMultilateralDialog: void;
+  StudyBootstrapClickToEnd: void;
+  studyRefresh: void;
+  unreadNumTimerEmitter: void;
+  UpdateOldStudy: string;
+  updatePortList: void;
+  updateTabEmitter: void;
+  webViewGoBackEvent: void;
+  // From the host, as JSON text or as a record.
+  GetOneKeyLoginToken: string;
+  ImLoginStateEvent: string;
+  OpenRNPage: unknown;
+  pelimorOpenNotification: unknown;
+  pelimorReceiveNotification: unknown;
+  receiveMsg: string;
+  TouristLoginToken: string;
+  // Questions: the listener answers through the callback.
+  getConversationUnreadNum: Answer<number>;
+  getIconPosition: Answer<() => Promise<unknown>>;
+  getMultilateralState: Answer<boolean>;
+  getTokenOverdue: Answer<boolean>;
+  isShowImIcon: Answer<boolean>;
+}
+
+type Payload<Name extends keyof AppEvents> = AppEvents[Name] extends void ? [] : [payload: AppEvents[Name]];
+
+export function emit<Name extends keyof AppEvents>(name: Name, ...payload: Payload<Name>): void {
+  DeviceEventEmitter.emit(name, ...payload);
+}
+
+export function listen<Name extends keyof AppEvents>(
+  name: Name,
+  handler: (...payload: Payload<Name>) => unknown,
+): EventSubscription {
+  return DeviceEventEmitter.addListener(name, handler as (...args: unknown[]) => unknown);
+}
+
+/** Listens while the component is mounted; the handler always sees the newest props and state. */
+export function useAppEvent<Name extends keyof AppEvents>(name: Name, handler: (...payload: Payload<Name>) => unknown) {
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => {
+    const subscription = listen(name, (...payload) => onEvent(...payload));
+    return () => subscription.remove();
+  }, [name]);
+}

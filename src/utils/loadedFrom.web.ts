@@ -1,0 +1,1 @@
+export const loadedFrom = (): string => window.location.origin;

@@ -1,0 +1,35 @@
+/** The kind of a subject's last practice, both ways. */
+export enum PracticeType {
+  PracticeChapter = 1,
+  PracticeSection,
+  PracticeKnowledge,
+  PracticeExamMock,
+  PracticeHomeWork,
+  PracticeNiceChapter,
+  PracticeNiceSection,
+}
+
+export interface ContinuePracticeInfo {
+  practiceType: number;
+  practiceMode: number;
+  practiceID: number;
+  subjectID: number;
+}
+
+/** The web path of a subject's last practice; "" for the kinds that have none. */
+export function getContinueStudyUrl(last: ContinuePracticeInfo, isNew: boolean): string {
+  const root = isNew ? '/tiku/v2/wap' : '/tiku/wap';
+  const {practiceType, practiceMode, practiceID, subjectID} = last;
+  switch (practiceType) {
+    case PracticeType.PracticeChapter:
+    case PracticeType.PracticeSection:
+    case PracticeType.PracticeKnowledge:
+      return `${root}/chapter?chapterType=${practiceType}&practiceMode=${practiceMode}&id=${practiceID}&subjectID=${subjectID}`;
+    case PracticeType.PracticeExamMock:
+      return `${root}/exam?examID=${practiceID}&subjectID=${subjectID}`;
+    case PracticeType.PracticeHomeWork:
+      return `${root}/exam?examID=${practiceID}&practiceMode=2&subjectID=${subjectID}`;
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,21 @@
+import {callHost} from '../../host/hostModule';
+import {AppSet} from '../../host/AppSet';
+import {SourcesDownloadModule} from '../../host/services';
+import {appConfig} from '../appConfig';
+import type {NativeModuleRequest} from './requests';
+
+/** Pages, notices and links may open only the host operations on the configured list. */
+export function callAllowed({nativeModuleName: module, moduleFun: operation, routeParams}: NativeModuleRequest): void {
+  if (!module || !operation || !appConfig.ALLOWED_NATIVE_CALLS.includes(`${module}.${operation}`)) return;
+  if (routeParams) callHost(module, operation, routeParams);
+  else callHost(module, operation);
+}
+
+/** After a sign-in: opens the host page or the shared file that waited for it. */
+export function isFromNativePage(request?: NativeModuleRequest): void {
+  void AppSet.openNativePage?.();
+  if (request?.nativeModuleName) callAllowed(request);
+  else if (request?.entry === 'downloadCenter') {
+    void SourcesDownloadModule.openSourceFileDownload?.({id: request.id ?? 0, checkCode: request.checkCode ?? ''});
+  }
+}

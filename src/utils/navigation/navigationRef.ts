@@ -1,0 +1,29 @@
+import {CommonActions, createNavigationContainerRef, StackActions, type ParamListBase} from '@react-navigation/native';
+
+import type {RouteName, RouteParams} from '../../views/routeParams';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const isReadyRef = {current: false};
+
+type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
+
+/** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  navigateByName(name, params);
+}
+
+/** The same for a name that comes from outside; a name that nobody registered opens nothing. */
+export function navigateByName(name: string, params?: unknown): void {
+  if (isReadyRef.current && navigationRef.current) {
+    navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, {pop: true}));
+  }
+}
+
+export function goBack(): void {
+  if (navigationRef.current?.canGoBack()) navigationRef.goBack();
+}
+
+/** Takes the place of the screen that is open. */
+export function replace<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  if (isReadyRef.current) navigationRef.dispatch(StackActions.replace(name, params as object | undefined));
+}

@@ -1,0 +1,15 @@
+import type {ComponentType, LazyExoticComponent} from 'react';
+
+export interface RouteEntry {
+  /** The header's title when the params carry no `name`. */
+  title?: string;
+  /** `lazy(() => import('./Screen'))`; a screen that is not built yet shows its title and a way back. */
+  screen?: LazyExoticComponent<ComponentType>;
+  /** The header follows dark mode. */
+  needDark?: boolean;
+  /** false: a swipe does not leave the screen. */
+  gestureEnabled?: boolean;
+}
+
+/** An area's table: a new screen costs one line. */
+export type Routes<Params> = Record<keyof Params, RouteEntry>;

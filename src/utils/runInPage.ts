@@ -1,0 +1,2 @@
+/** The host shows the app itself. */
+export const runInPage = (_name: string): void => undefined;

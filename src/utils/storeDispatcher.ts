@@ -1,0 +1,13 @@
+import type {AppAction, AppDispatch, AppResult} from '../models/app/actions';
+
+let registered: AppDispatch | undefined;
+
+/** How code outside components reaches the store. Before the root component has mounted, actions are dropped. */
+export const storeDispatcher = {
+  setTopLevelNavigator(dispatch: AppDispatch) {
+    registered ??= dispatch;
+  },
+  dispatch<Action extends AppAction>(action: Action): Promise<AppResult<Action>> {
+    return registered ? Promise.resolve(registered(action) as Promise<AppResult<Action>>) : Promise.reject();
+  },
+};

@@ -1,0 +1,53 @@
+import {AppSet} from '../host/AppSet';
+import type {ExamCategory, UserInfo} from '../models/app/types';
+import {Storage} from './Storage';
+
+const TOKEN = 'X-TOKEN';
+const UID = 'uid';
+const PARTNER = 'QELTAOEM';
+
+/** The sign-in values, mirrored to the host before they are stored. */
+export const loginStore = {
+  get: () => Storage.getStorageValue(TOKEN),
+  set(token: string) {
+    void AppSet.saveToken?.(token);
+    return Storage.setStorageValue(TOKEN, token);
+  },
+  remove() {
+    void AppSet.removeToken?.();
+    return Storage.remove(TOKEN);
+  },
+  setUid(uid: string | number) {
+    void AppSet.saveToUid?.(String(uid));
+    Storage.setStorageValue(UID, String(uid)).catch(() => undefined);
+  },
+  removeUid() {
+    void AppSet.removeUid?.();
+    Storage.remove(UID).catch(() => undefined);
+  },
+  readOEM: () => Storage.getStorageValue(PARTNER),
+  /** The empty text is a valid partner code: no partner. */
+  async saveOEM(code?: string | null) {
+    if (typeof code === 'string') await Storage.setStorageValue(PARTNER, code);
+  },
+  setUserInfo: (user: string) => void AppSet.setUserInfo?.(user),
+  removeUserInfo: () => void AppSet.removeUserInfo?.(),
+};
+
+/** A store of one JSON value; the empty text while nothing is stored. */
+export const createStore = <T>(key: string) => ({
+  get: async (): Promise<T | ''> => (await Storage.get<T | ''>(key, '')) ?? '',
+  set: (value: T) => Storage.set(key, value),
+  remove: () => Storage.remove(key),
+});
+
+export const categoryStore = createStore<ExamCategory>('CATEGORY');
+export const userInfoStore = createStore<UserInfo>('USER_INFO');
+
+const BACKGROUND_PLAY = 'openVideoPlayBackKey1';
+
+/** "1": a playing video goes on in the background. */
+export const videoBackPlayStore = {
+  get: async () => (await Storage.getStorageValue(BACKGROUND_PLAY)) ?? '1',
+  remove: () => Storage.remove(BACKGROUND_PLAY),
+};

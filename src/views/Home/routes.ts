@@ -1,0 +1,24 @@
+import type {Routes} from '../../utils/routes';
+
+/** What each screen takes when it opens. */
+export interface HomeScreens {
+  HomeCategory: undefined;
+  SelectLocation: undefined;
+  OpenClassList: undefined;
+  LiveList: undefined;
+  MyReserve: undefined;
+  SelectCategory: undefined;
+  VideoClass: undefined;
+  NewUserGuidance: undefined;
+}
+
+export const homeRoutes: Routes<HomeScreens> = {
+  HomeCategory: {title: '目录'},
+  SelectLocation: {title: '选择地区'},
+  OpenClassList: {},
+  LiveList: {},
+  MyReserve: {title: '我的预约', needDark: true},
+  SelectCategory: {title: '选择品类', needDark: true},
+  VideoClass: {title: '视频课', needDark: true},
+  NewUserGuidance: {title: '常见问题', needDark: true},
+};

@@ -1,0 +1,69 @@
+import type {Routes} from '../../utils/routes';
+import type {DoQuestionParams, RecordParams, TikuParams} from './params';
+
+/** What each screen takes when it opens. */
+export interface TikuScreens {
+  Tiku: TikuParams | undefined;
+  WrongTopic: undefined;
+  NoteBook: undefined;
+  BookMarks: undefined;
+  Chapter: undefined;
+  Knowledge: undefined;
+  ModelTestPaper: undefined;
+  ClassHomework: undefined;
+  TopSecretPaper: undefined;
+  PastExamPaper: undefined;
+  Record: RecordParams;
+  CustomTestPaper: undefined;
+  DoQuestion: DoQuestionParams;
+  ChooseSubject: undefined;
+  CustomWebView: undefined;
+  QuestionDetail: undefined;
+  Transcript: undefined;
+  WrongFeedback: undefined;
+  VideoAnalysisPage: undefined;
+  KnowledgeDetail: undefined;
+  SelectMode: undefined;
+  HomeDaily: undefined;
+  DayGrade: {examId: number; day: string};
+  MockTestCompetition: undefined;
+  WrongQuestionsReRractice: undefined;
+  TiKuQuestionBank: undefined;
+  TiKuQuestionBankAnswerSheet: undefined;
+  QuestionBankTip: undefined;
+  ScanScreen: undefined;
+  ScanScreenHelp: undefined;
+}
+
+export const tikuRoutes: Routes<TikuScreens> = {
+  Tiku: {title: '题库'},
+  WrongTopic: {title: '我的错题本'},
+  NoteBook: {title: '我的笔记本'},
+  BookMarks: {title: '收藏夹'},
+  Chapter: {title: '章节练习'},
+  Knowledge: {title: '知识点练习'},
+  ModelTestPaper: {title: '模拟试卷'},
+  ClassHomework: {title: '班级作业'},
+  TopSecretPaper: {title: '班级押题卷'},
+  PastExamPaper: {title: '真题卷'},
+  Record: {title: '试卷答题记录'},
+  CustomTestPaper: {title: '自定义试卷'},
+  DoQuestion: {title: '做题', gestureEnabled: false},
+  ChooseSubject: {title: '选择科目', needDark: true},
+  CustomWebView: {title: 'Pelimor隐私政策'},
+  QuestionDetail: {title: '我的笔记本'},
+  Transcript: {title: '成绩单'},
+  WrongFeedback: {title: '错题反馈'},
+  VideoAnalysisPage: {title: '视频解析'},
+  KnowledgeDetail: {title: '知识点详情'},
+  SelectMode: {title: '选择模式'},
+  HomeDaily: {title: '每日一练'},
+  DayGrade: {title: '测试结果'},
+  MockTestCompetition: {title: '模考大赛'},
+  WrongQuestionsReRractice: {title: ''},
+  TiKuQuestionBank: {title: '答题卡'},
+  TiKuQuestionBankAnswerSheet: {title: '答题卡'},
+  QuestionBankTip: {title: '答题卡首页'},
+  ScanScreen: {title: '扫码'},
+  ScanScreenHelp: {title: '扫码帮助页面'},
+};
