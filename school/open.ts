@@ -17,7 +17,7 @@ const here = (path: string) => relative(process.cwd(), new URL(path, import.meta
 export async function openSchool({port = 0, prepare}: {port?: number; prepare?: (state: SchoolState) => void} = {}): Promise<OpenSchool> {
   const school = createSchool(prepare);
   school.server.use('/static/*', serveStatic({root: here('./')}));
-  school.server.use('*', serveStatic({root: here('../dist/web')}));
+  school.server.use('*', serveStatic({root: process.env.WEB_BUILD ?? here('../dist/web')}));
   const server = await new Promise<ServerType>((resolve) => {
     const started: ServerType = serve({fetch: school.server.fetch, port}, () => resolve(started));
   });

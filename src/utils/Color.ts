@@ -1,0 +1,33 @@
+/** The palette. Keys that begin with `dark_` are night colours; some colours have two names. */
+const Color = {
+  baseColor: '#3A74FF',
+  bgColor: '#F6F9FE',
+  white: '#fff',
+  dark_line_color: '#5A5A5A',
+  dark_main_color: '#323232',
+  dark_bg_color: '#1F1F1F',
+  text_color_2B: '#2B2B2B',
+  text_color_7A: '#7A818D',
+  text_color_99: '#999',
+  text_color_B7: '#B7B7B7',
+  text_color_D1: '#D1D1D1',
+  text_color_1B: '#1B1B1B',
+  color_d1: '#D1D1D1',
+  color_f3: '#F3F4F5',
+  color_ff6: '#FF6334',
+  color_white: '#fff',
+  color_33: '#333333',
+  color_00: '#000',
+  color_99: '#999999',
+  color_77: '#777777',
+  colo_04: '#0086EB',
+  color_e6: '#E6E9F2',
+  baseColor12: '#5f90fe',
+  color_ef: '#EFEFEF',
+  color_66: '#666666',
+  color_newYear: '#EC334B',
+  color_3c: '#3c3c3c',
+  color_D8: '#D8D8D8',
+};
+
+export default Color;

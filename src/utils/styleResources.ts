@@ -1,0 +1,3 @@
+export {default as AppStyle} from './AppStyle';
+export {default as Color} from './Color';
+export {default as ImageRes} from '../image/ImageRes';
