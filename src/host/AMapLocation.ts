@@ -1,6 +1,6 @@
 import {hostModule} from './hostModule';
 
 export const AMapLocation = hostModule<{
-  /** JSON text {lng, lat}, or nothing. */
+  /** JSON text with `lng` and `lat`, also as `longitude` and `latitude`; nothing when there is no position. */
   startLocation(): Promise<string | undefined>;
 }>('AMapLocation');

@@ -28,6 +28,21 @@ export interface HostToast {
   opacity?: number;
 }
 
+/** A page of a WeChat mini program. */
+export interface MiniProgramRequest {
+  miniProgramId: string;
+  /** The page path with its query; "" for the start page. */
+  paramsJsonString: string;
+  /** 2 in production builds, else 0. */
+  isRelese: 0 | 2;
+}
+
+/** The third argument of `goLearnReport`. */
+export enum CacheMode {
+  NO_CACHE,
+  CACHE,
+}
+
 /** The host application itself: mirrors of the sign-in values, device facts, theme, toasts and native pages. */
 export const AppSet = hostModule<{
   saveToken(token: string): void;
@@ -63,4 +78,27 @@ export const AppSet = hostModule<{
   setAppOrientationState(state: 0 | 1): void;
   setWXEntryTypeChange(): Promise<void>;
   toggleNativeBaseUrl(target: {development: 0 | 1}): void;
+  openMiniProgram(request: MiniProgramRequest): void;
+  /** The learning report: period code, exam category (-1 for all), cache mode. */
+  goLearnReport(period: number, category: number, cacheMode: CacheMode): void;
+  /** The files of a class's chat group. */
+  goGroupFilesPage(group: {groupId: string; classroomId: number; classroomType: 2}): void;
+  /** Android: a downloaded PDF at a page, counted from 0. */
+  goLookPdf(file: string, page: number): void;
+  /** Android: a PDF of the site. */
+  goDocumentLookPdf(url: string, kind: 1): void;
+  /** Android: a page of the site. */
+  openWebView(url: string): void;
+  /** Finished downloads; the event "downLoadBack" tells of a change. */
+  getDownloadFinishTotalCount(): Promise<string | number>;
+  /** The store's rating page. */
+  goToReview(): void;
+  /** iOS, on each return to Home. */
+  checkoutReview(): void;
+  /** The host may read the clipboard now, and ask about it in a dialog of its own. */
+  readPastedboard(): void;
+  /** A value whose text is "true" while that dialog shows. */
+  isShowPasteboardDialogs(): Promise<string | boolean>;
+  /** The host's strong reminder. */
+  showFormPush(): void;
 }>('AppSet');

@@ -1,8 +1,23 @@
+import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
 import {hostModule} from './hostModule';
 
-/** The host's live rooms and replays. */
+/** A room that comes with an access token. */
+export interface LiveShowRequest extends LiveCourseInfo {
+  accessToken: string;
+  title?: string;
+  type: 'live' | 'playback';
+  liveName?: string;
+  playbackId?: number | string;
+}
+
+/** The host's live rooms, replays and downloads. A room call returns when the student leaves the room. */
 export const LiveShow = hostModule<{
-  LiveShow(request: object): Promise<void>;
-  LiveCCShow(room: object): Promise<void>;
-  LivebaijiayunShow(room: object): Promise<void>;
+  LiveShow(request: LiveShowRequest): Promise<void>;
+  LiveCCShow(room: LiveRoomParams): Promise<void>;
+  LivebaijiayunShow(room: LiveRoomParams): Promise<void>;
+  /** The replays or handouts of one course. */
+  openLiveVideoOrPdfDownload(course: {courseId: string; courseImg?: string; courseName?: string; type: 'live' | 'pdf'}): void;
+  /** All downloads: the first on Android, the second on iOS. */
+  openDownloadAll(): void;
+  DownloadList(unused: ''): void;
 }>('LiveShow');

@@ -6,6 +6,8 @@ export const PermissionsRequestTool = hostModule<{
   getLocationPermission(): Promise<string>;
   /** JSON text of a list by position: camera, photo library, storage, location, notifications; 0 granted, 2 refused for good. */
   getPermissionsListState(): Promise<string>;
+  /** Asks for the right to write files; "0" when granted. */
+  requestFileWritePermission(): Promise<string>;
   jumpToAppSetting(): void;
   openDelayInitSDK(): void;
   removeDelayInitSDK(): void;

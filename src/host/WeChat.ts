@@ -1,13 +1,17 @@
 import {hostModule} from './hostModule';
 
-/** A link card. */
-export interface WeChatShareMessage {
-  type: 'news';
-  title: string;
-  description: string;
-  thumbImage: string;
-  webpageUrl?: string;
-}
+/** A link card, or a picture. */
+export type WeChatShareMessage = {title: string; description: string} & (
+  | {type: 'news'; thumbImage: string; webpageUrl?: string}
+  | {
+      type: 'imageFile';
+      /** "file://" and the picture's path. */
+      imageUrl: string;
+      mediaTagName?: string;
+      messageAction?: string;
+      messageExt?: string;
+    }
+);
 
 /** The WeChat SDK as the host offers it. */
 export const WeChat = hostModule<{

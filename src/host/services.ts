@@ -16,6 +16,15 @@ export const LearnTimeModule = hostModule<{
   uploadAllWaitUpdateVideoInfos(uid: string): void;
 }>('LearnTimeModule');
 
+/** The host's usage statistics. */
 export const UMUserCustomActionCollection = hostModule<{
   UMUserCustomAction(event: string, label: string): void;
+  studyPageButtonClick(event: string): void;
+  tikuQuicklySwitchQuestions(text: string): void;
 }>('UMUserCustomActionCollection');
+
+/** The bonus-point mall; "bonusPointMallBack" tells that it has closed. */
+export const PLMBonusPointMall = hostModule<{
+  BonusPointCenter(): void;
+  BonusPointInviteFriend(): void;
+}>('PLMBonusPointMall');
