@@ -1,17 +1,29 @@
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, type NavigationProp, type ParamListBase} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
-/** Calls back each time the student returns to the screen: on a focus that follows a blur. */
-export function useReturn(onReturn: () => unknown) {
-  const navigation = useNavigation();
-  const handler = useEffectEvent(onReturn);
+interface Options {
+  /** Another screen than the one that holds the component. */
+  navigation?: Pick<NavigationProp<ParamListBase>, 'addListener'>;
+  onLeave?: () => unknown;
+}
+
+/**
+ * Calls back each time the student returns to the screen: on a focus that follows a blur. The screen's own first
+ * focus may come before its code has loaded, so counting focuses would miss a return.
+ */
+export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}: Options = {}) {
+  const own = useNavigation();
+  const navigation = given ?? own;
+  const handleReturn = useEffectEvent(onReturn);
+  const handleLeave = useEffectEvent(() => onLeave?.());
   useEffect(() => {
     let hasLeft = false;
     const stopBlur = navigation.addListener('blur', () => {
       hasLeft = true;
+      handleLeave();
     });
     const stopFocus = navigation.addListener('focus', () => {
-      if (hasLeft) handler();
+      if (hasLeft) handleReturn();
       hasLeft = false;
     });
     return () => {

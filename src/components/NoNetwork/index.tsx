@@ -1,0 +1,27 @@
+import {Image, StyleSheet, Text, TouchableOpacity} from 'react-native';
+
+import {createStyles, shade} from '../createStyles';
+import {useDarkMode} from '../useDarkMode';
+
+const picture = require('./network_error_tip.png') as number;
+
+/** Covers its parent while there is no network; a press anywhere tries again. */
+export default function NoNetwork({retry}: {retry: () => void}) {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  return (
+    <TouchableOpacity role="button" style={styles.cover} onPress={retry}>
+      <Image source={picture} style={[styles.picture, isDark && styles.dimmed]} />
+      <Text style={styles.text}>网络丢失，刷新重试</Text>
+      <Text style={styles.retry}>点击重试</Text>
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = createStyles({
+  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: shade('#FFFFFF', '#1F1F1F')},
+  picture: {width: 300, height: 200, resizeMode: 'stretch'},
+  dimmed: {opacity: 0.8},
+  text: {color: shade('#000000', '#FFFFFF')},
+  retry: {marginTop: 20, fontSize: 22, fontWeight: '800', textAlign: 'center', color: '#adadb1'},
+});
