@@ -1,110 +1,161 @@
+import type {Offered} from './offered';
+import {openLesson, openNote, openTalk, openWeb} from './pages';
 import {phone} from './phone';
-import {drawToast, openPage} from './screen';
+import {drawAlert, drawToast} from './screen';
+import {theme} from './theme';
 
-const kept = {
-  theme: '1',
-  uuid: 'browser-phone',
+const nothing = () => undefined;
+const openDownloads = () => openNote('我的下载', '下载的课程和讲义会保存在手机里。');
+const openService = () => openTalk('在线客服', '您好，我是 Pelimor 的课程顾问，有什么可以帮您？');
+const openSettings = () => openNote('系统设置', '在这里允许 Pelimor 使用相机、相册、位置和通知。');
+const share = async (where: string, title: string) => {
+  if (!(await drawAlert(where, title, '发送'))) throw new Error('cancelled');
 };
-const systemIsDark = () => window.matchMedia?.('(prefers-color-scheme: dark)').matches ?? false;
 
-phone.install({
+const everyPhone: Offered = {
   AppSet: {
-    saveToken: () => undefined,
-    removeToken: () => undefined,
-    saveToUid: () => undefined,
-    removeUid: () => undefined,
-    setUserInfo: () => undefined,
-    removeUserInfo: () => undefined,
-    saveOEM: () => undefined,
-    openNativePage: () => undefined,
-    setWXEntryTypeChange: () => undefined,
-    toggleNativeBaseUrl: () => undefined,
-    getPushDeviceInfo: () => ({uuid: kept.uuid, umengRegId: 'browser-push', appVersion: '3.5.0'}),
-    getDarkModeType: () => kept.theme,
-    setDarkModelType: (type: number) => {
-      kept.theme = String(type);
-    },
-    getDarkMode: () => String(kept.theme === '1' ? systemIsDark() : kept.theme === '2'),
-    showToast: (toast: string | {text: string; position?: string}, position?: string) =>
-      typeof toast === 'string' ? drawToast(toast, position) : drawToast(toast.text, toast.position),
-    canShanYanLogin: () => '0',
-    shanYanLogin: () => undefined,
+    saveToken: nothing,
+    removeToken: nothing,
+    saveToUid: nothing,
+    removeUid: nothing,
+    setUserInfo: nothing,
+    removeUserInfo: nothing,
+    saveOEM: nothing,
+    openNativePage: nothing,
+    toggleNativeBaseUrl: nothing,
+    readPastedboard: nothing,
+    showFormPush: nothing,
+    isShowPasteboardDialogs: () => 'false',
     isNormalContinueLearn: () => 0,
+    getDownloadFinishTotalCount: () => '0',
+    getPushDeviceInfo: () => ({uuid: 'browser-phone', umengRegId: 'browser-push', brand: 'Browser', phoneModel: 'Browser'}),
+    getDarkModeType: () => theme.type,
+    setDarkModelType: (type) => void (theme.type = String(type)),
+    getDarkMode: () => String(theme.isDark),
+    showToast: (toast, position) => (typeof toast === 'string' ? drawToast(toast, position) : drawToast(toast.text, toast.position)),
+    canShanYanLogin: () => '0',
+    async shanYanLogin(request) {
+      if (!(await drawAlert('一键登录', '使用本机号码 138****0001 登录 Pelimor', '登录'))) return;
+      const token = 'one-key';
+      phone.emit('GetOneKeyLoginToken', JSON.stringify({status: phone.platform === 'ios' ? token : JSON.stringify({token}), params: request}));
+    },
+    openMiniProgram: () => openNote('微信小程序', '小程序会在微信中打开。'),
+    goLearnReport: () => openNote('学习报告', '学习报告由手机上的 Pelimor 生成。'),
+    goGroupFilesPage: () => openNote('讲义资料', '班级群里的讲义会显示在这里。'),
+    goToReview: () => openNote('应用商店', '感谢您为 Pelimor 评分。'),
   },
   ImShow: {
-    login: () => undefined,
-    logout: () => undefined,
+    login: nothing,
+    logout: nothing,
     checkImLoginStatus: () => '0',
-    setAppBadge: () => undefined,
+    setAppBadge: nothing,
+    openConversation: (_userId, _groupId, name) => openTalk(name, '同学你好，今天的课听懂了吗？'),
+    openAssistantList: () => openNote('系统消息', '还没有新的系统消息。'),
+    markC2CMessageAsRead: nothing,
+    markGroupMessageAsRead: nothing,
+    isEnableNotify: () => true,
+    openNotifySetting: openSettings,
+    openContact: () => openNote('通讯录', '班级里的老师和同学会显示在这里。'),
+    jumpNativeSearch: () => openNote('搜索', '在聊天记录里查找。'),
+    async settingWorkState() {
+      await openNote('工作状态', '选择一个状态，学员会在头像旁看到。');
+      phone.emit('returnFromWorkState');
+    },
+    openWebView: (url) => openWeb(url),
+    agreeAgreementGetConversationList: nothing,
   },
-  Upgrade: {
-    GettingVolume: () => '0.5',
-    GettingBrightness: () => '0.8',
-    SettingVolume: () => undefined,
-    SettingBrightness: () => undefined,
-  },
+  Upgrade: {GettingVolume: () => '0.5', GettingBrightness: () => '0.8', SettingVolume: nothing, SettingBrightness: nothing},
   PermissionsRequestTool: {
     getLocationPermission: () => '1',
     getPermissionsListState: () => '[0,0,0,0,0]',
-    jumpToAppSetting: () => openPage('系统设置', {text: '这里是手机的应用权限设置。'}),
-    openDelayInitSDK: () => undefined,
-    removeDelayInitSDK: () => undefined,
-    initAllLibarySDK: () => undefined,
+    requestFileWritePermission: () => '0',
+    jumpToAppSetting: openSettings,
+    openDelayInitSDK: nothing,
+    removeDelayInitSDK: nothing,
+    initAllLibarySDK: nothing,
   },
+  AMapLocation: {startLocation: () => '{"lng":"121.47","lat":"31.23","longitude":121.47,"latitude":31.23}'},
   LiveShow: {
-    LiveShow: () => openPage('直播间', {text: '直播间由学校的手机应用打开。'}),
-    LiveCCShow: () => openPage('直播间', {text: '直播间由学校的手机应用打开。'}),
-    LivebaijiayunShow: () => openPage('直播间', {text: '直播间由学校的手机应用打开。'}),
+    LiveShow: ({type, title, teacherName}) => openLesson(type === 'live' ? '直播中' : '回放', title, teacherName),
+    LiveCCShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName),
+    LivebaijiayunShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName),
+    openLiveVideoOrPdfDownload: openDownloads,
   },
-  NativeRecordLesson: {
-    enterRecordLesson: () => openPage('录播课', {text: '录播课由学校的手机应用播放。'}),
+  NativeRecordLesson: {enterRecordLesson: () => openLesson('录播课')},
+  SourcesDownloadModule: {openSourceFileDownload: openDownloads},
+  StudyPlan: {
+    previewFile: () => openNote('学习资料', '资料由手机上的 Pelimor 打开。'),
+    shareStudyPlan: () => share('分享学习计划', '学习计划.pdf'),
   },
-  SourcesDownloadModule: {
-    openSourceFileDownload: () => openPage('下载中心', {text: '共享文件由学校的手机应用下载。'}),
+  PLMBonusPointMall: {
+    BonusPointCenter: () => openNote('积分中心', '用积分兑换课程和礼品。').then(() => phone.emit('bonusPointMallBack')),
+    BonusPointInviteFriend: () => openNote('邀请好友', '好友注册后，双方各得 100 积分。').then(() => phone.emit('bonusPointMallBack')),
   },
-  LearnTimeModule: {uploadAllWaitUpdateVideoInfos: () => undefined},
-  UMUserCustomActionCollection: {UMUserCustomAction: () => undefined},
+  LearnTimeModule: {uploadAllWaitUpdateVideoInfos: nothing},
+  UMUserCustomActionCollection: {UMUserCustomAction: nothing, studyPageButtonClick: nothing, tikuQuicklySwitchQuestions: nothing},
   WeChat: {
-    registerApp: () => true,
-    isWXAppInstalled: () => false,
+    registerApp: nothing,
+    isWXAppInstalled: () => true,
+    shareToSession: ({title}) => share('发送给朋友', title),
+    shareToTimeline: ({title}) => share('分享到朋友圈', title),
+    async sendAuthRequest() {
+      if (!(await drawAlert('微信登录', 'Pelimor 申请使用你的昵称和头像', '同意', '拒绝'))) throw new Error('refused');
+      return {errCode: 0, code: 'wechat-code'};
+    },
+    openWXApp: () => openNote('微信', '在微信里搜索公众号。'),
   },
-});
+};
 
-phone.install(
-  {
-    AppSet: {
-      getPhoneModel: () => 'Browser',
-      setApiHost: () => undefined,
-      getCrashText: () => '',
-      removeCrash: () => undefined,
-      isNotch: () => false,
-      CustomerServerJump: () => openPage('在线客服', {text: '客服对话由学校的手机应用打开。'}),
-    },
-    WebViewAct: {setUrl: (url: string) => openPage('网页', {url})},
-    TextViewActivityForXiaoMi: {setUrl: (url: string, title: string) => openPage(title, {url})},
-    DownloadApk: {
-      downloading: () => drawToast('开始下载安装包'),
-      startDownloadWebView: (url: string) => openPage('浏览器', {text: url}),
-      startAppSettings: () => openPage('系统设置', {text: '这里是手机的应用权限设置。'}),
-    },
+const androidOnly: Offered = {
+  AppSet: {
+    getPhoneModel: () => 'Browser',
+    setApiHost: nothing,
+    getCrashText: () => '',
+    removeCrash: nothing,
+    isNotch: () => false,
+    setWXEntryTypeChange: nothing,
+    CustomerServerJump: openService,
+    openWebView: (url) => openWeb(url),
+    goLookPdf: (file) => openWeb(file, '讲义'),
+    goDocumentLookPdf: (url) => openWeb(url, '资料'),
   },
-  'android',
-);
+  LiveShow: {openDownloadAll: openDownloads},
+  WebViewAct: {setUrl: (url) => openWeb(url)},
+  TextViewActivityForXiaoMi: {setUrl: (url, title) => openWeb(url, title)},
+  DownloadApk: {
+    downloading: () => drawToast('开始下载安装包'),
+    startDownloadWebView: (url) => openNote('浏览器', url),
+    startAppSettings: openSettings,
+  },
+};
 
-phone.install(
-  {
-    AppSet: {
-      setAppOrientationState: () => undefined,
-      goToPurchaseVC: () => openPage('充值', {text: '充值页面由学校的手机应用打开。'}),
-    },
-    ImShow: {
-      switchLandscapeAndPortrait: () => undefined,
-      notifyColdStartJump: () => undefined,
-    },
-    Upgrade: {openAPPStore: () => openPage('应用商店', {text: '应用商店里的 Pelimor。'})},
-    WebServer: {WebView: (url: string) => openPage('网页', {url})},
-    PLMQMCustomerServer: {CustomerServerJump: () => openPage('在线客服', {text: '客服对话由学校的手机应用打开。'})},
-    WebViewGoBackEvent: {},
+const iPhoneOnly: Offered = {
+  AppSet: {
+    setAppOrientationState: nothing,
+    checkoutReview: nothing,
+    goToPurchaseVC: () => openNote('钱包', '在 App Store 中充值。'),
   },
-  'ios',
-);
+  ImShow: {
+    // In a window of its own on a desk, the app asks its frame to turn.
+    switchLandscapeAndPortrait: (flag) => window.parent.postMessage({turn: flag === '0'}, window.location.origin),
+    notifyColdStartJump: nothing,
+  },
+  LiveShow: {DownloadList: openDownloads},
+  Upgrade: {Upgrade: () => 'NO', openAPPStore: () => openNote('App Store', 'Pelimor 已是最新版本。')},
+  RNInAppPurchaseModule: {
+    addTransactionObserverWithCallback: nothing,
+    checkLocalOrder: nothing,
+    loadProducts: (productIds, callback) => callback(null, productIds),
+    purchaseProduct: async (productId, _order, callback) =>
+      (await drawAlert('App Store', productId, '购买')) ? callback(null, 'receipt') : callback(new Error('cancelled')),
+  },
+  WebServer: {WebView: (url) => openWeb(url)},
+  PLMQMCustomerServer: {CustomerServerJump: openService},
+  OpenRNPage: {},
+  WebViewGoBackEvent: {},
+};
+
+theme.apply();
+phone.install(everyPhone);
+phone.install(androidOnly, 'android');
+phone.install(iPhoneOnly, 'ios');

@@ -1,7 +1,8 @@
 import {DeviceEventEmitter} from 'react-native';
 
-type Operation = (...args: never[]) => unknown;
-export type PhoneModules = Record<string, Record<string, Operation>>;
+import type {Offered} from './offered';
+
+type Operation = (...args: unknown[]) => unknown;
 interface Call {
   module: string;
   operation: string;
@@ -9,7 +10,7 @@ interface Call {
 }
 
 const query = new URLSearchParams(typeof window === 'undefined' ? '' : window.location.search);
-const modules: Record<'android' | 'ios', PhoneModules> = {android: {}, ios: {}};
+const modules: Record<'android' | 'ios', Record<string, Record<string, Operation>>> = {android: {}, ios: {}};
 const answers = new Map<string, unknown>();
 
 /**
@@ -19,15 +20,17 @@ const answers = new Map<string, unknown>();
 export const phone = {
   platform: (query.get('platform') === 'ios' ? 'ios' : 'android') as 'android' | 'ios',
   isTablet: query.get('device') === 'tablet',
+  /** Android's API level. */
+  apiLevel: 34,
   /** The link that started the app, from the address: `?link=pelimor://...`. */
   link: query.get('link'),
   calls: [] as Call[],
 
   /** Adds modules to one phone, or to both when none is named. */
-  install(offered: PhoneModules, only?: 'android' | 'ios') {
+  install(offered: Offered, only?: 'android' | 'ios') {
     for (const system of only ? [only] : (['android', 'ios'] as const)) {
       for (const [name, operations] of Object.entries(offered)) {
-        modules[system][name] = {...modules[system][name], ...operations};
+        modules[system][name] = {...modules[system][name], ...(operations as Record<string, Operation>)};
       }
     }
   },
@@ -54,6 +57,7 @@ export const phone = {
   /** Forgets calls and fixed answers, so that each test starts with a new phone. */
   reset(platform: 'android' | 'ios' = 'android') {
     phone.platform = platform;
+    phone.apiLevel = 34;
     phone.calls.length = 0;
     answers.clear();
   },

@@ -1,49 +1,75 @@
+import {listenToBackKey} from '../backKey.web';
 import {phone} from './phone';
+import {css} from './style';
 
-const toastPlaces: Record<string, string> = {top: 'top:15%', center: 'top:46%', bottom: 'bottom:12%'};
-
-function element(tag: string, style: string, text = ''): HTMLElement {
+/** One element of the phone's own pages. A text child is never read as HTML. */
+export function element(tag: string, look: string, ...children: (Node | string)[]): HTMLElement {
   const made = document.createElement(tag);
-  made.style.cssText = style;
-  made.textContent = text;
+  made.className = look;
+  made.append(...children);
   return made;
 }
 
+/** The phone's screen takes its style with the first thing that it draws. */
+function draw(drawn: HTMLElement) {
+  if (!document.getElementById('phone-style')) {
+    const style = element('style', '', css);
+    style.id = 'phone-style';
+    document.head.append(style);
+  }
+  document.body.append(drawn);
+}
+
+const toastPlaces: Record<string, string> = {top: '15%', center: '46%', bottom: '86%'};
+
 /** The phone's own toast: the newest replaces the last. */
-export function drawToast(text: string, position = 'bottom', background = '#000c', colour = '#fff') {
-  document.getElementById('phone-toast')?.remove();
-  const toast = element(
-    'div',
-    `position:fixed;left:50%;transform:translateX(-50%);${toastPlaces[position] ?? toastPlaces.bottom};z-index:1000;
-     max-width:80%;padding:10px 16px;border-radius:20px;font:14px sans-serif;background:${background};color:${colour}`,
-    text,
-  );
-  toast.id = 'phone-toast';
+export function drawToast(text: string, position = 'bottom') {
+  document.querySelector('.phone-toast')?.remove();
+  const toast = element('div', 'phone-toast', text);
+  toast.style.top = toastPlaces[position] ?? '86%';
   toast.setAttribute('role', 'status');
-  document.body.append(toast);
+  draw(toast);
   setTimeout(() => toast.remove(), 2500);
 }
 
-/** A page of the host above the app, with a title and a way back; its closing is reported. */
-export function openPage(title: string, content: {url?: string; text?: string}, onClose?: () => void) {
-  const page = element('section', 'position:fixed;inset:0;z-index:900;display:flex;flex-direction:column;background:#fff');
-  page.setAttribute('aria-label', title);
-  const bar = element('header', 'display:flex;align-items:center;height:48px;padding:0 12px;border-bottom:1px solid #eee');
-  const close = element('button', 'border:0;background:none;font:16px sans-serif;padding:8px', '关闭');
-  close.onclick = () => {
-    page.remove();
-    onClose?.();
-    phone.emit('webViewGoBackEvent');
-  };
-  bar.append(close, element('strong', 'flex:1;text-align:center;font:600 16px sans-serif;padding-right:48px', title));
-  page.append(bar);
-  if (content.url) {
-    const frame = element('iframe', 'flex:1;border:0') as HTMLIFrameElement;
-    frame.src = content.url;
-    frame.title = title;
-    page.append(frame);
-  } else {
-    page.append(element('p', 'margin:auto;padding:24px;font:15px/1.6 sans-serif;color:#333', content.text));
-  }
-  document.body.append(page);
+/** Asks the person at the phone; answers whether the second button was pressed. */
+export function drawAlert(title: string, message: string, yes = '确定', no = '取消'): Promise<boolean> {
+  return new Promise((resolve) => {
+    const button = (label: string, answer: boolean) => {
+      const made = element('button', '', label);
+      made.onclick = () => {
+        shade.remove();
+        resolve(answer);
+      };
+      return made;
+    };
+    const box = element('div', 'phone-alert', element('h2', '', title), element('p', '', message), element('div', '', button(no, false), button(yes, true)));
+    box.setAttribute('role', 'alertdialog');
+    box.setAttribute('aria-label', title);
+    const shade = element('div', 'phone-shade', box);
+    draw(shade);
+  });
+}
+
+/** A page of the host above the app. Its promise resolves when the person has left it. */
+export function openPage(title: string, ...content: HTMLElement[]): Promise<void> {
+  return new Promise((resolve) => {
+    const close = element('button', '');
+    close.innerHTML = '<svg width="10" height="18" fill="none" stroke="currentColor" stroke-width="2"><path d="M9 1 1 9l8 8"/></svg>';
+    close.setAttribute('aria-label', '关闭');
+    const bar = element('header', '', close, element('strong', '', title));
+    bar.style.paddingTop = phone.platform === 'ios' ? '44px' : '24px';
+    const page = element('section', 'phone-page', bar, ...content);
+    page.setAttribute('aria-label', title);
+
+    const leave = () => {
+      forgetBackKey();
+      page.remove();
+      resolve();
+      return true;
+    };
+    const forgetBackKey = listenToBackKey(leave);
+    close.onclick = leave;
+    draw(page);
+  });
 }

@@ -1,0 +1,48 @@
+import {phone} from './phone';
+import {element, openPage} from './screen';
+
+function picture(path: string, size: number): SVGElement {
+  const svg = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
+  svg.setAttribute('viewBox', '0 0 24 24');
+  svg.setAttribute('width', String(size));
+  svg.setAttribute('height', String(size));
+  svg.innerHTML = `<path d="${path}" fill="currentColor"/>`;
+  return svg;
+}
+const PLAY = 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm-2 6 6.5 4L10 16Z';
+const PHONE = 'M8 1h8a2 2 0 0 1 2 2v18a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2Zm0 4v13h8V5Zm3 14.5v1h2v-1Z';
+
+/** A page of the web; the app hears when it closes. */
+export async function openWeb(url: string, title = 'Pelimor') {
+  const frame = element('iframe', '') as HTMLIFrameElement;
+  frame.src = url;
+  frame.title = title;
+  await openPage(title, frame);
+  phone.emit('webViewGoBackEvent');
+}
+
+/** What only the school's phone app can show. */
+export const openNote = (title: string, text: string) =>
+  openPage(title, element('div', 'phone-note', picture(PHONE, 52), text));
+
+/** A live room, a replay or a recorded lesson. */
+export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '') =>
+  openPage(
+    label,
+    element('div', 'phone-stage', picture(PLAY, 60), element('span', '', label)),
+    element('div', 'phone-lesson', element('strong', '', title), element('p', '', teacher && `主讲 ${teacher}`)),
+  );
+
+/** A conversation in which the person can write. */
+export function openTalk(name: string, greeting: string) {
+  const talk = element('div', 'phone-talk', element('p', '', greeting));
+  const input = element('input', '') as HTMLInputElement;
+  input.placeholder = '说点什么';
+  const form = element('form', 'phone-write', input, element('button', '', '发送'));
+  form.onsubmit = (event) => {
+    event.preventDefault();
+    if (input.value.trim()) talk.append(element('p', 'own', input.value));
+    input.value = '';
+  };
+  return openPage(name, talk, form);
+}
