@@ -53,6 +53,17 @@ export function emit<Name extends keyof AppEvents>(name: Name, ...payload: Paylo
   DeviceEventEmitter.emit(name, ...payload);
 }
 
+type Question = {[Name in keyof AppEvents]: AppEvents[Name] extends Answer<never> ? Name : never}[keyof AppEvents];
+
+/** Asks a question; nothing when nobody is there to answer. */
+export function ask<Name extends Question>(name: Name): Parameters<AppEvents[Name]>[0] | undefined {
+  let answer: Parameters<AppEvents[Name]>[0] | undefined;
+  DeviceEventEmitter.emit(name, (value: Parameters<AppEvents[Name]>[0]) => {
+    answer = value;
+  });
+  return answer;
+}
+
 export function listen<Name extends keyof AppEvents>(
   name: Name,
   handler: (...payload: Payload<Name>) => unknown,

@@ -12,6 +12,7 @@ import {clearCookies} from '../../utils/cookies';
 import {loginStore, userInfoStore} from '../../utils/stores';
 import {Toast} from '../../utils/Toast';
 import type {EffectsOf, EffectTools} from './actions';
+import {clearMessaging} from './clearMessaging';
 import {defaultUser} from './state';
 
 const LAST_LOCATION = 'SAVE_LOCATION_INFO';
@@ -63,11 +64,9 @@ async function signOut({put}: EffectTools): Promise<unknown> {
   put({type: 'app/SET_USER_INFO', payload: visitor});
   put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
   put({type: 'app/SIGN_INFO', payload: []});
-  put({type: 'app/setImIcon', payload: false});
+  clearMessaging(put);
   loginStore.removeUid();
   emit('updateTabEmitter');
-  Storage.setStorageValue('HAS_IM', '0').catch(nothing);
-  put({type: 'app/setConversationList', payload: []});
   return answer;
 }
 

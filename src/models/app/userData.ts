@@ -99,8 +99,10 @@ export const userDataEffects: EffectsOf<
   async initDark(_, {put}) {
     try {
       const isDark = await AppSet.getDarkMode?.();
-      const type = await AppSet.getDarkModeType?.();
-      await changeDarkModel(parseInt(String(type), 10));
+      const type = parseInt(String(await AppSet.getDarkModeType?.()), 10);
+      await changeDarkModel(type);
+      // A theme chosen in an earlier run still holds.
+      put({type: 'app/isAutoChangeDarkMode', flag: type !== 2 && type !== 3});
       put({type: 'app/changeDarkMode', darkMode: String(isDark) === 'true'});
     } catch {}
   },

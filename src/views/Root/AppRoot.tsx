@@ -1,24 +1,31 @@
-import {QueryClientProvider} from '@tanstack/react-query';
-import {useEffect} from 'react';
-import {StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import '../../utils/dateLocale';
 
+import {QueryClientProvider} from '@tanstack/react-query';
+import {StatusBar, StyleSheet} from 'react-native';
+
+import {GestureRoot} from '../../components/GestureRoot';
+import Loading from '../../components/loading';
 import {OverlayHost} from '../../components/Overlay/OverlayHost';
 import {queryClient} from '../../components/queryClient';
-import {useAppDispatch} from '../../components/useApp';
-import {navigationHelper} from '../../utils/navigation';
+import {useApp} from '../../components/useApp';
+import {useDarkMode} from '../../components/useDarkMode';
 import RootNavigator from './RootNavigator';
+import {StartUp} from './StartUp';
 
 export function AppRoot() {
-  const dispatch = useAppDispatch();
-  useEffect(() => navigationHelper.setTopLevelNavigator(dispatch), [dispatch]);
+  const isDarkMode = useDarkMode();
+  const isLoading = useApp((app) => app.loading);
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <QueryClientProvider client={queryClient}>
-        <RootNavigator />
-        <OverlayHost />
+        <StartUp />
+        <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
+        <OverlayHost>
+          <RootNavigator />
+          <Loading isVisible={isLoading} />
+        </OverlayHost>
       </QueryClientProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,0 +1,10 @@
+import {Linking} from 'react-native';
+
+/** The link that started the app, if one did. */
+export const startLink = (): Promise<string | null> => Linking.getInitialURL().then((link) => link ?? null);
+
+/** Links that arrive while the app runs. */
+export function listenToLinks(handler: (link: string) => unknown): () => void {
+  const subscription = Linking.addEventListener('url', ({url}) => handler(url));
+  return () => subscription.remove();
+}

@@ -1,0 +1,15 @@
+import {useEffect} from 'react';
+import {useStore} from 'react-redux';
+
+import {start} from './start';
+import {accessTo} from './start/appAccess';
+
+/**
+ * Draws nothing. It stands first in the root, so that it listens before any screen speaks,
+ * and so that its back-key listener is the last to be asked.
+ */
+export function StartUp() {
+  const store = useStore();
+  useEffect(() => start(accessTo(store)), [store]);
+  return null;
+}

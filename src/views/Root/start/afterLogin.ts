@@ -1,0 +1,64 @@
+import {AppSet} from '../../../host/AppSet';
+import {LearnTimeModule} from '../../../host/services';
+import {studyRecordApi} from '../../../services/studyRecordApi';
+import {userApi} from '../../../services/userApi';
+import {handleContinueLearn} from '../../../utils/appHelpers';
+import {listen} from '../../../utils/events';
+import {navigate} from '../../../utils/navigation';
+import {Storage} from '../../../utils/Storage';
+import {categoryStore} from '../../../utils/stores';
+import type {AppAccess} from './appAccess';
+import {whenRouterReady} from './routerReady';
+
+const nothing = () => undefined;
+
+/** The app was left in the middle of a practice, or the host wants the last study back. */
+async function isToContinue(): Promise<boolean> {
+  if ((await Storage.getStorageValue('continueLearning')) !== '0') {
+    return String(await AppSet.isNormalContinueLearn?.()) === '1';
+  }
+  await Storage.remove('continueLearning');
+  return true;
+}
+
+/** The server keeps the exam that the student has chosen on this phone. */
+async function uploadExamType() {
+  const category = await categoryStore.get();
+  const id = category ? Number(category.id) : 0;
+  if (id) await userApi.setUserExamType({id});
+}
+
+/** What follows each time the student's record has arrived. */
+export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Promise<void>): () => void {
+  let isContinuing = false;
+
+  async function forceJump() {
+    const last = await studyRecordApi.continueLearning();
+    if (last?.haveStudyRecord) handleContinueLearn(last, state().user.uid);
+  }
+
+  async function continueLastStudy() {
+    if (isContinuing) return;
+    isContinuing = true;
+    try {
+      if (await isToContinue()) await forceJump();
+    } catch {
+    } finally {
+      isContinuing = false;
+    }
+  }
+
+  function checkIsBindMobile() {
+    const {uid, mobile, isTourist} = state().user;
+    if (uid && !mobile && !isTourist) navigate('AssociatedMobile', {isBindMobile: true});
+  }
+
+  const subscription = listen('Login', () => {
+    whenRouterReady(() => void continueLastStudy());
+    whenRouterReady(checkIsBindMobile);
+    void sendQueuedReceipts();
+    void LearnTimeModule.uploadAllWaitUpdateVideoInfos?.(state().user.uid);
+    uploadExamType().catch(nothing);
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,55 @@
+import {AppState, type AppStateStatus} from 'react-native';
+
+import {AppSet} from '../../../host/AppSet';
+import {exitApp, listenToBackKey} from '../../../host/backKey';
+import {changeDarkModel} from '../../../utils/darkMode';
+import {isIOS} from '../../../utils/deviceUtils';
+import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {Storage} from '../../../utils/Storage';
+import {isSignedIn, type AppAccess} from './appAccess';
+import type {messaging} from './messaging';
+
+const nothing = () => undefined;
+
+/** The last to be asked: nothing is open that the key could close, so it leaves the app. */
+export function backHandle(): boolean {
+  // On a phone the navigator has had its turn; a browser's does not know the key.
+  if (navigationRef.current?.canGoBack()) navigationRef.goBack();
+  else Storage.setStorageValue('exitApp', '1').catch(nothing).finally(exitApp);
+  return true;
+}
+
+export const listenToRootBackKey = (): (() => void) => listenToBackKey(backHandle);
+
+/** The system may have turned dark or light meanwhile. */
+async function followTheme({dispatch, state}: AppAccess) {
+  if (!AppSet.getDarkMode) return;
+  const isDark = String(await AppSet.getDarkMode()) === 'true';
+  if (state().isAutoChangeDarkMode) await changeDarkModel(1);
+  dispatch({type: 'app/changeDarkMode', darkMode: isDark});
+}
+
+/** What has to be looked at again when the student comes back to the app. */
+export function listenToAppState(app: AppAccess, {getHasImIcon, getIsShowImIcon}: ReturnType<typeof messaging>): () => void {
+  let appState = AppState.currentState;
+
+  async function afterExit() {
+    if ((await Storage.getStorageValue('exitApp')) !== '1') return;
+    await Storage.setStorageValue('exitApp', '0');
+    await getHasImIcon();
+  }
+
+  function _handleAppStateChange(next: AppStateStatus) {
+    const last = appState;
+    appState = next;
+    if (next !== 'active') return;
+    if (isSignedIn(app.state())) getIsShowImIcon().catch(nothing);
+    else Storage.setStorageValue('HAS_IM', '0').catch(nothing);
+    if (isIOS()) return;
+    afterExit().catch(nothing);
+    if (last !== 'active') followTheme(app).catch(nothing);
+  }
+
+  const subscription = AppState.addEventListener('change', _handleAppStateChange);
+  return () => subscription.remove();
+}

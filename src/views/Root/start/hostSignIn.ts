@@ -1,0 +1,52 @@
+import {isIOS} from '../../../utils/deviceUtils';
+import {listen} from '../../../utils/events';
+import {navigationHelper} from '../../../utils/navigation';
+import {resumeAfterSignIn} from '../../../utils/navigation/afterSignIn';
+import {requestFromHost} from '../../../utils/navigation/signInGate';
+import {Toast} from '../../../utils/Toast';
+import type {AppAccess} from './appAccess';
+
+const {showLoading, hideLoading} = navigationHelper;
+
+async function signIn(attempt: () => Promise<unknown>) {
+  showLoading();
+  try {
+    await attempt();
+  } catch (failure) {
+    Toast.show({text: (failure as {msg?: string} | undefined)?.msg, position: 'top', type: 'fail'});
+  } finally {
+    hideLoading();
+  }
+}
+
+function welcome() {
+  hideLoading();
+  Toast.show({text: '提示：登录成功', position: 'top', type: 'success'});
+}
+
+/** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
+export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => void {
+  async function visitorLogin(text: string) {
+    const {status} = JSON.parse(text) as {status: string};
+    await dispatch({type: 'app/visitorLogin', payload: {token: status}});
+    welcome();
+  }
+
+  async function flashLogin(text: string) {
+    const {status, params} = JSON.parse(text) as {status: string; params?: string};
+    const {token} = isIOS() ? {token: status} : (JSON.parse(status) as {token: string});
+    const before = state().user;
+    await dispatch({type: 'app/flashLogin', payload: {token}});
+    welcome();
+    if (!params) return;
+    // Which tabs there are to return to is known from the student's record, which is on its way.
+    await until(({login, user}) => !login || user !== before);
+    await resumeAfterSignIn(requestFromHost(params), {close: () => undefined, isPartner: state().user.isQELTA});
+  }
+
+  const subscriptions = [
+    listen('TouristLoginToken', (text) => signIn(() => visitorLogin(text))),
+    listen('GetOneKeyLoginToken', (text) => signIn(() => flashLogin(text))),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
+}

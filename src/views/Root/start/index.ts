@@ -1,0 +1,64 @@
+import * as ScreenOrientation from 'expo-screen-orientation';
+import * as SplashScreen from 'expo-splash-screen';
+
+import {AppSet} from '../../../host/AppSet';
+import {Upgrade} from '../../../host/Upgrade';
+import {appConfig} from '../../../utils/appConfig';
+import {isIOS, isPad} from '../../../utils/deviceUtils';
+import {listen} from '../../../utils/events';
+import {navigationHelper} from '../../../utils/navigation';
+import {network} from '../../../utils/network';
+import {Storage} from '../../../utils/Storage';
+import {listenToLogin} from './afterLogin';
+import type {AppAccess} from './appAccess';
+import {listenToAppState, listenToRootBackKey} from './appState';
+import {saveCrash} from './crashReport';
+import {listenToHostSignIn} from './hostSignIn';
+import {initLink} from './links';
+import {messaging} from './messaging';
+import {pushNotices} from './notices';
+
+const nothing = () => undefined;
+
+/** Readies the phone and what is kept on it, before any screen asks for it. */
+function prepare({dispatch}: AppAccess) {
+  SplashScreen.hide();
+  if (!isPad) ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(nothing);
+  if (isIOS()) {
+    Upgrade.GettingVolume?.().catch(nothing);
+  } else {
+    // Only the iPhone asks for the privacy consent; here it counts as given.
+    Storage.setStorageValue('Agreement', '1').catch(nothing);
+    void AppSet.setApiHost?.(appConfig.BASE_URL);
+    saveCrash().catch(nothing);
+  }
+  dispatch({type: 'app/initDark'}).catch(nothing);
+  dispatch({type: 'app/checkOldStudyStatus'}).catch(nothing);
+}
+
+function followNetwork({dispatch}: AppAccess): () => void {
+  const tell = () => dispatch({type: network.isOnline() ? 'app/networkConnected' : 'app/networkDisconnected'});
+  tell();
+  return network.subscribe(tell);
+}
+
+/** Everything that the app as a whole reacts to. Ends with the function that it returns. */
+export function start(app: AppAccess): () => void {
+  navigationHelper.setTopLevelNavigator(app.dispatch);
+  prepare(app);
+  const notices = pushNotices(app);
+  const messages = messaging(app);
+  const saveUserDevice = listen('saveDeviceInfo', () => app.dispatch({type: 'app/saveDeviceInfo'}));
+  const stops = [
+    listenToRootBackKey(),
+    followNetwork(app),
+    initLink(notices.openOther),
+    notices.initIosPush(),
+    listenToLogin(app, notices.sendQueuedReceipts),
+    messages.listen(),
+    listenToHostSignIn(app),
+    listenToAppState(app, messages),
+    () => saveUserDevice.remove(),
+  ];
+  return () => stops.forEach((stop) => stop());
+}

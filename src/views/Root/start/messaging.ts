@@ -1,0 +1,174 @@
+import {listenToHost} from '../../../host/hostModule';
+import {clearMessaging} from '../../../models/app/clearMessaging';
+import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
+import {imMessageApi, imUserApi} from '../../../services/imApi';
+import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../utils/conversations';
+import {ask, emit, listen} from '../../../utils/events';
+import {Storage} from '../../../utils/Storage';
+import type {AppAccess} from './appAccess';
+
+const TEACHER_COLOUR = '#F59A23';
+const nobody: ImUserInfo = {isHeadMaster: false, IsTeacher: false, userStatus: {id: 0, name: '', image: {id: 0, url: ''}}};
+const nothing = () => undefined;
+
+const remember = (hasIm: '0' | '1') => void Storage.setStorageValue('HAS_IM', hasIm).catch(nothing);
+
+/** Keeps the app's picture of the host's messaging client: the list, its unread total, the profile, the two parts. */
+export function messaging(app: AppAccess) {
+  const {dispatch, state} = app;
+  let signOuts = 0;
+  let stopListening: (() => void) | undefined;
+
+  /** Tells later whether the same person is still there: an answer for somebody who has left must not count. */
+  function samePerson(): () => boolean {
+    const {uid} = state().user;
+    const count = signOuts;
+    return () => count === signOuts && (uid === '' || uid === state().user.uid);
+  }
+
+  /** Whether the student teaches; "error" when there is no profile. */
+  async function getUserInfo(): Promise<boolean | 'error'> {
+    try {
+      const profile = await imUserApi.getUserInfo();
+      dispatch({type: 'app/setImUserInfo', payload: profile});
+      return profile.isHeadMaster || profile.IsTeacher;
+    } catch {
+      dispatch({type: 'app/setImUserInfo', payload: nobody});
+      return 'error';
+    }
+  }
+
+  async function getConversationList(trigger: ListTrigger): Promise<void> {
+    const isStillThere = samePerson();
+    const answer = await imMessageApi.getConversationList({sysAccount: 1});
+    if (!isStillThere()) return;
+    if (!answer?.list?.length) return clearMessaging(dispatch);
+
+    const teaches = await getUserInfo();
+    if (teaches === 'error' || !isStillThere()) return;
+    const list = answer.list.map((entry): ConversationEntry => {
+      const {userID, userStatus} = entry;
+      if (!userID) return entry;
+      return {...entry, ...(teaches && {tipsColor: TEACHER_COLOUR}), ...(userStatus && {userStatus: {...userStatus, userID}})};
+    });
+    const statuses = list.flatMap(({userID, userStatus}) => (userID && userStatus ? [userStatus] : []));
+    dispatch({type: 'app/setUserStatusList', payload: statuses});
+    if (ask('isShowImIcon') === false) remember('1');
+
+    const num = show(orderConversations(list, trigger));
+    dispatch({type: 'app/setUnreadNum', payload: num});
+  }
+
+  function show(list: ConversationEntry[]): number {
+    const num = unreadTotal(list);
+    dispatch({type: 'app/setConversationList', payload: list});
+    emit('conversationUnreadNum', {num});
+    return num;
+  }
+
+  const reload = (trigger: ListTrigger) => void getConversationList(trigger).catch(nothing);
+
+  function handleConversationChanged(text: string) {
+    const {conversationList, userStatusList} = state();
+    if (conversationList.length === 0) return;
+    try {
+      const changed = (JSON.parse(text) as {conversationList: ConversationEntry[]}).conversationList;
+      show(orderConversations(mergeConversations(conversationList, changed, userStatusList)));
+    } catch {}
+  }
+
+  function ImListener(): () => void {
+    const subscriptions = [
+      listen('onGetConversationList', reload),
+      listen('onConversationPinned', reload),
+      listenToHost('ImShow', 'onNewConversation', () => reload('new')),
+      listenToHost('ImShow', 'onConversationChanged', handleConversationChanged),
+      listenToHost('ImShow', 'onSysMagStateChanged', (change) => reload(change ?? '')),
+      listenToHost('ImShow', 'onGroupConversationDelete', throttle(() => reload('deleted'), 1000)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription?.remove());
+  }
+
+  async function getPortInfo() {
+    const isStillThere = samePerson();
+    const parts = await imMessageApi.getPartList();
+    if (isStillThere()) dispatch({type: 'app/setImPartList', payload: parts});
+  }
+
+  function onImLoginState(text: string) {
+    const isLogin = readLoginState(text);
+    if (isLogin === undefined) return;
+    if (isLogin) {
+      dispatch({type: 'app/setImIcon', payload: true});
+      stopListening ??= ImListener();
+      reload('signed in');
+      getPortInfo().catch(nothing);
+      remember('1');
+    } else {
+      signOuts += 1;
+      clearMessaging(dispatch);
+      dispatch({type: 'app/resetImPartList'});
+    }
+  }
+
+  /** Asks the school whether this student has messages. */
+  async function getHasImIcon() {
+    try {
+      await imUserApi.getUserInfo();
+      reload('found');
+      remember('1');
+    } catch {
+      remember('0');
+    }
+  }
+
+  return {
+    getHasImIcon,
+
+    /** On every return to the app. */
+    async getIsShowImIcon() {
+      const isShown = ask('isShowImIcon');
+      if (isShown) emit('updatePortList');
+      else if (isShown === false) {
+        if (Number(await Storage.getStorageValue('HAS_IM'))) reload('resumed');
+        else await getHasImIcon();
+      }
+    },
+
+    listen(): () => void {
+      const subscription = listen('ImLoginStateEvent', onImLoginState);
+      return () => {
+        subscription.remove();
+        stopListening?.();
+        stopListening = undefined;
+      };
+    },
+  };
+}
+
+function readLoginState(text: string): boolean | undefined {
+  try {
+    return Boolean(Number((JSON.parse(text) as {isLogin: unknown}).isLogin));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Runs at once, and when asked again within the time, once more at its end. */
+function throttle(run: () => void, time: number): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isAskedAgain = false;
+  function start() {
+    run();
+    timer = setTimeout(() => {
+      timer = undefined;
+      if (!isAskedAgain) return;
+      isAskedAgain = false;
+      start();
+    }, time);
+  }
+  return () => {
+    if (timer) isAskedAgain = true;
+    else start();
+  };
+}
