@@ -1,39 +1,51 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
-import type {ComponentType} from 'react';
+import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import {lazy, useEffect, type ComponentType, type ReactElement} from 'react';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
-import {emit} from '../../utils/events';
+import {useBackKey} from '../../components/useBackKey';
+import {useDarkMode} from '../../components/useDarkMode';
 import {isIOS} from '../../utils/deviceUtils';
+import {emit} from '../../utils/events';
 import {isReadyRef, navigationRef} from '../../utils/navigation/navigationRef';
 import type {RouteEntry} from '../../utils/routes';
 import {routerConfig} from '../routerConfig';
+import {headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
 import Tab from './Tab';
 import UnbuiltScreen from './UnbuiltScreen';
 
 const RootStack = createStackNavigator();
 const MainStack = createStackNavigator();
+const Welcome = lazy(() => import('./Welcome'));
 
-function optionsOf({title, gestureEnabled = true}: RouteEntry) {
+const day = {...DefaultTheme, colors: {...DefaultTheme.colors, background: '#fff'}};
+const night = {...DarkTheme, colors: {...DarkTheme.colors, background: '#1F1F1F'}};
+
+const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
+
+function optionsOf({title, needDark = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
   return ({route}: {route: {params?: object}}): StackNavigationOptions => ({
     title: (route.params as {name?: string} | undefined)?.name || title,
     gestureEnabled,
-    ...TransitionPresets.SlideFromRightIOS,
+    ...headerLook(needDark && isDark),
   });
 }
 
 /** The tabs, and above them every screen that can be opened by name. */
 function AppNavigator() {
+  const isDark = useDarkMode();
+  // From now on a link or a notice finds its screen.
+  useEffect(() => emit('routerOnReady'), []);
   return (
-    <MainStack.Navigator screenOptions={{headerShown: false}} screenLayout={({children}) => <ScreenBoundary>{children}</ScreenBoundary>}>
+    <MainStack.Navigator screenOptions={screenOptions} screenLayout={inBoundary}>
       <MainStack.Screen name="Tab" component={Tab} />
       {Object.entries(routerConfig).map(([name, entry]) => (
         <MainStack.Screen
           key={name}
           name={name}
           component={(entry.screen ?? UnbuiltScreen) as ComponentType}
-          options={optionsOf(entry)}
+          options={optionsOf(entry, isDark)}
         />
       ))}
     </MainStack.Navigator>
@@ -45,12 +57,29 @@ function onReady() {
   if (isIOS()) emit('notifyColdStartJump');
 }
 
+/** The back key closes the screen on top. */
+function goBackInStack(): boolean {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
 export default function RootNavigator() {
+  const isDark = useDarkMode();
+  // The navigation kit does this on phones alone.
+  useBackKey(goBackInStack);
   return (
-    <NavigationContainer ref={navigationRef} onReady={onReady} navigationInChildEnabled documentTitle={{enabled: false}}>
-      <RootStack.Navigator initialRouteName="LaunchScreen" screenOptions={{headerShown: false}}>
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={onReady}
+      theme={isDark ? night : day}
+      navigationInChildEnabled
+      documentTitle={{enabled: false}}
+    >
+      <RootStack.Navigator initialRouteName="LaunchScreen" screenOptions={{headerShown: false}} screenLayout={inBoundary}>
         <RootStack.Screen name="AppNavigator" component={AppNavigator} />
         <RootStack.Screen name="LaunchScreen" component={LaunchScreen} />
+        <RootStack.Screen name="Welcome" component={Welcome} />
       </RootStack.Navigator>
     </NavigationContainer>
   );

@@ -1,19 +1,86 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {Text, View} from 'react-native';
+import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type ReactElement} from 'react';
+import {Image, StyleSheet} from 'react-native';
+
+import {ScreenBoundary} from '../../components/ScreenBoundary';
+import {useApp, useAppDispatch} from '../../components/useApp';
+import {ImShow} from '../../host/ImShow';
+import {emit, useAppEvent} from '../../utils/events';
+import {ImageRes} from '../../utils/styleResources';
+import Home from '../Home/Home';
+import TabBarComponent from './TabBarComponent';
+
+interface TabEntry {
+  name: string;
+  title: string;
+  screen: ComponentType;
+  img: keyof typeof ImageRes;
+  selectImg: keyof typeof ImageRes;
+}
 
 const Tabs = createBottomTabNavigator();
-const Place = () => (
-  <View style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
-    <Text>Pelimor</Text>
-  </View>
-);
 
+const home: TabEntry = {name: 'Home', title: '首页', screen: Home, img: 'home', selectImg: 'homeSelect'};
+const messages: TabEntry = {
+  name: 'Tim',
+  title: '消息',
+  screen: lazy(() => import('../User/Tim')),
+  img: 'conversation',
+  selectImg: 'conversationSelect',
+};
+const study = {name: 'Study', title: '学习', img: 'study', selectImg: 'studySelect'} as const;
+const newStudy: TabEntry = {...study, screen: lazy(() => import('../Study/NewStudy'))};
+const oldStudy: TabEntry = {...study, screen: lazy(() => import('../Study/Study'))};
+const user: TabEntry = {name: 'User', title: '我的', screen: lazy(() => import('../User/User')), img: 'my', selectImg: 'mySelect'};
+
+const partnerTabs: TabEntry[] = [
+  {...study, name: 'QELTAStudy', screen: lazy(() => import('../Study/QELTAStudy'))},
+  {...user, name: 'QELTAUser', screen: lazy(() => import('../User/QELTAUser'))},
+];
+
+const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
+
+function useTabs(): TabEntry[] {
+  const isPartner = useApp((app) => app.user.isQELTA);
+  const hasMessages = useApp((app) => app.hasImIcon);
+  const storedOldStudy = useApp((app) => app.isOldStudy);
+  const [chosenOldStudy, setOldStudy] = useState<boolean>();
+  useAppEvent('UpdateOldStudy', (choice) => setOldStudy(choice !== '0'));
+  useAppEvent('isShowImIcon', (tell) => tell(hasMessages));
+
+  // Without the messages tab nothing would clear the unread count.
+  useEffect(() => (hasMessages ? () => emit('conversationUnreadNum', {num: 0}) : undefined), [hasMessages]);
+
+  if (isPartner) return partnerTabs;
+  return [home, ...(hasMessages ? [messages] : []), (chosenOldStudy ?? storedOldStudy) ? oldStudy : newStudy, user];
+}
+
+/** The tabs that this student has, over their bar. */
 export default function Tab() {
+  const tabs = useTabs();
+  const dispatch = useAppDispatch();
+
+  const askForMessages = useEffectEvent(async () => {
+    const status = await ImShow.checkImLoginStatus?.();
+    if (status !== undefined) dispatch({type: 'app/setImIcon', payload: Boolean(Number(status))});
+  });
+  useEffect(() => void askForMessages().catch(() => undefined), []);
+
   return (
-    <Tabs.Navigator screenOptions={{headerShown: false}}>
-      <Tabs.Screen name="Home" component={Place} options={{title: '首页'}} />
-      <Tabs.Screen name="Study" component={Place} options={{title: '学习'}} />
-      <Tabs.Screen name="User" component={Place} options={{title: '我的'}} />
+    <Tabs.Navigator tabBar={(bar) => <TabBarComponent {...bar} />} screenOptions={{headerShown: false}} screenLayout={inBoundary}>
+      {tabs.map(({name, title, screen, img, selectImg}) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{
+            title,
+            tabBarIcon: ({focused}) => <Image source={ImageRes[focused ? selectImg : img]} style={styles.icon} />,
+          }}
+        />
+      ))}
     </Tabs.Navigator>
   );
 }
+
+const styles = StyleSheet.create({icon: {width: 25, height: 25}});

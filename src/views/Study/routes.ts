@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Routes} from '../../utils/routes';
 
 /** What each screen takes when it opens. */
@@ -21,8 +23,8 @@ export interface StudyScreens {
 }
 
 export const studyRoutes: Routes<StudyScreens> = {
-  Study: {title: '个人学习'},
-  NewStudy: {title: '个人学习'},
+  Study: {title: '个人学习', screen: lazy(() => import('./Study'))},
+  NewStudy: {title: '个人学习', screen: lazy(() => import('./NewStudy'))},
   MakeupSchedule: {title: '补课安排', needDark: true},
   HandoutMaterialsSelectTheClass: {title: '选择班级', needDark: true},
   ReviewDetailPage: {title: '复习', needDark: true},

@@ -1,0 +1,53 @@
+import {useEffect, useRef, type ComponentRef} from 'react';
+import {Pressable, ScrollView, Text, useWindowDimensions, View, type LayoutRectangle} from 'react-native';
+
+import {createStyles, shade} from '../createStyles';
+
+interface TabsProps {
+  titles: readonly string[];
+  index: number;
+  onChange: (index: number) => void;
+}
+
+/** The titles over a pager. More than fit can be scrolled, and the chosen one comes into view. */
+export function Tabs({titles, index, onChange}: TabsProps) {
+  const styles = useStyles();
+  const {width} = useWindowDimensions();
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef<LayoutRectangle[]>([]);
+
+  useEffect(() => {
+    const place = places.current[index];
+    if (place) row.current?.scrollTo({x: place.x + place.width / 2 - width / 2});
+  }, [index, width]);
+
+  return (
+    <View style={styles.bar}>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row} role="tablist">
+        {titles.map((title, place) => (
+          <Pressable
+            key={title}
+            role="tab"
+            aria-selected={place === index}
+            style={styles.tab}
+            onPress={() => onChange(place)}
+            onLayout={({nativeEvent: {layout}}) => (places.current[place] = layout)}
+          >
+            <Text style={place === index ? styles.chosen : styles.title}>{title}</Text>
+            <View style={[styles.mark, place === index && styles.chosenMark]} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  bar: {backgroundColor: shade('#fff', '#323232')},
+  row: {flexGrow: 1, justifyContent: 'space-around'},
+  tab: {alignItems: 'center', paddingHorizontal: 14, paddingTop: 12},
+  title: {fontSize: 15, lineHeight: 22, color: shade('#7A818D', '#999')},
+  chosen: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
+  mark: {width: 20, height: 3, marginTop: 6, borderRadius: 2},
+  chosenMark: {backgroundColor: '#3A74FF'},
+});

@@ -1,0 +1,17 @@
+import {useEffect} from 'react';
+
+import {ComingTab} from '../../components/ComingTab';
+import {globalFlags} from '../../globalFlags';
+import {openModule} from '../../utils/navigation/openModule';
+
+/** What the tapped launch advert leads to opens once. */
+function openAdvert() {
+  const request = globalFlags.LaunchScreenParams;
+  globalFlags.LaunchScreenParams = null;
+  if (request) openModule(request);
+}
+
+export default function Home() {
+  useEffect(openAdvert, []);
+  return <ComingTab title="Pelimor" text="课程和练习正在准备中" />;
+}

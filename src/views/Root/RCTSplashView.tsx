@@ -1,0 +1,4 @@
+import {requireNativeComponent, type ViewProps} from 'react-native';
+
+/** The host's splash picture. */
+export default requireNativeComponent<ViewProps>('RCTSplashView');

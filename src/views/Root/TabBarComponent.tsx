@@ -1,0 +1,150 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import {useEffect, useEffectEvent, useRef, useState, type ComponentRef, type ReactNode} from 'react';
+import {Image, Pressable, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {createStyles, shade} from '../../components/createStyles';
+import {useApp, useAppDispatch} from '../../components/useApp';
+import {useDarkMode} from '../../components/useDarkMode';
+import {ImShow} from '../../host/ImShow';
+import {UMUserCustomActionCollection} from '../../host/services';
+import type {StudyIconPosition} from '../../models/app/types';
+import type {FestivalSkinSection} from '../../services/festivalApi';
+import {isIOS} from '../../utils/deviceUtils';
+import {listen, useAppEvent} from '../../utils/events';
+import {GetBottomConfig} from '../../utils/HomeConfigUtils';
+import {localPicture} from '../../utils/pictureFiles';
+import {UnreadBadge} from './UnreadBadge';
+
+const STUDY_TABS = ['Study', 'NewStudy'];
+
+/** The bar under the tabs: icons and labels, dressed by the festival skin, and the unread messages. */
+export default function TabBarComponent({state, descriptors, navigation}: BottomTabBarProps) {
+  const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
+  const skin = useSkin();
+  const badge = useUnreadBadge();
+  const studyIcon = useStudyIcon();
+  useAppEvent('goToMainTab', ({name, params}) => navigation.navigate(name, params));
+
+  function press(name: string, key: string, isFocused: boolean) {
+    void UMUserCustomActionCollection.UMUserCustomAction?.(`plm-tab-${name}`, `${name}tab`);
+    const event = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true});
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
+  }
+
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom}]} role="tablist">
+      {state.routes.map(({key, name}, place) => {
+        const isFocused = place === state.index;
+        const {title = name, tabBarIcon} = descriptors[key]!.options;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isFocused}
+            onPress={() => press(name, key, isFocused)}
+            style={({pressed}) => [styles.item, pressed && styles.pressed]}
+          >
+            <View ref={STUDY_TABS.includes(name) ? studyIcon : undefined} style={styles.content}>
+              <TabItem title={title} isFocused={isFocused} skin={skin} badge={name === 'Tim' ? badge : 0}>
+                {tabBarIcon?.({focused: isFocused, color: '', size: 25})}
+              </TabItem>
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+interface ItemProps {
+  title: string;
+  isFocused: boolean;
+  skin: FestivalSkinSection | null;
+  badge: number;
+  /** The built-in icon, for a tab that the skin does not dress. */
+  children: ReactNode;
+}
+
+function TabItem({title, isFocused, skin, badge, children}: ItemProps) {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  const dress = skin?.festivalConfigArray?.find(({name}) => name === title);
+  const picture = isFocused ? dress?.localUrlSelect : dress?.localUrl;
+  const [day, night] = isFocused ? [skin?.fontColorSelect, skin?.nightFontColorSelect] : [skin?.fontColor, skin?.nightFontColor];
+  return (
+    <>
+      <View>
+        {picture ? <Image source={{uri: localPicture(picture)}} style={styles.icon} /> : children}
+        <UnreadBadge count={badge} />
+      </View>
+      <Text style={[styles.label, isFocused && styles.focusedLabel, dress && {color: isDark ? night : day}]}>{title}</Text>
+    </>
+  );
+}
+
+/** The festival's dress for the tabs, or none. */
+function useSkin(): FestivalSkinSection | null {
+  const [skin, setSkin] = useState<FestivalSkinSection | null>(null);
+  const read = () => void GetBottomConfig().then(setSkin, () => undefined);
+  const readFirst = useEffectEvent(read);
+  useEffect(() => readFirst(), []);
+  useAppEvent('ImageConfigRefresh', read);
+  return skin;
+}
+
+/** The unread messages, here and on the launcher's icon. */
+function useUnreadBadge(): number {
+  const [badge, setBadge] = useState(useApp((app) => app.unreadNum));
+  useAppEvent('conversationUnreadNum', ({num}) => {
+    setBadge(num);
+    void ImShow.setAppBadge?.(num);
+  });
+
+  const answer = useEffectEvent((tell: (count: number) => unknown) => tell(badge));
+  useEffect(() => {
+    // Only the first to ask gets an answer.
+    const question = listen('getConversationUnreadNum', (tell) => {
+      question.remove();
+      answer(tell);
+    });
+    return () => question.remove();
+  }, []);
+  return badge;
+}
+
+/** Offers to measure where the study tab's icon stands, for the tour that points at it. */
+function useStudyIcon() {
+  const icon = useRef<ComponentRef<typeof View>>(null);
+  const dispatch = useAppDispatch();
+
+  const getPositionInfo = () =>
+    new Promise<StudyIconPosition>((resolve, reject) => {
+      if (!icon.current) return reject();
+      icon.current.measure((x, y, width, height, pageX, pageY) => {
+        const isKnown = width && height && pageX && pageY;
+        const position = {x, y, width, height, pageX, pageY};
+        void dispatch({type: 'app/setStudyIconPositionInfo', payload: isKnown ? position : ''});
+        if (isKnown) resolve(position);
+        else reject();
+      });
+    });
+  useAppEvent('getIconPosition', (take) => take(getPositionInfo));
+  return icon;
+}
+
+const useStyles = createStyles({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderColor: shade('#EFEFEF', '#1F1F1F'),
+    backgroundColor: shade('#fff', '#323232'),
+  },
+  item: {flex: 1, alignItems: 'center', justifyContent: 'center', height: isIOS() ? 49 : 54},
+  pressed: {opacity: 0.8},
+  content: {alignItems: 'center'},
+  icon: {width: 25, height: 25},
+  label: {marginTop: 1, fontSize: 10, color: '#999999'},
+  focusedLabel: {fontWeight: '500', color: shade('#2B2B2B', '#F3F3F3')},
+});

@@ -1,0 +1,37 @@
+import {TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
+
+import BackArrowSvg from '../../components/BackArrowSvg';
+import {borderlessHeader} from '../../components/borderlessHeader';
+import {scaleSize} from '../../utils/deviceUtils';
+import {marginTop} from '../../utils/statusBarRoom';
+
+const backImage = (color: string) =>
+  function BackImage() {
+    return <BackArrowSvg width={scaleSize(23)} height={scaleSize(23)} color={color} style={{marginLeft: scaleSize(15)}} />;
+  };
+
+const light: StackNavigationOptions = {
+  headerTintColor: '#1B1B1B',
+  headerTitleStyle: {fontSize: 17},
+  headerStyle: [borderlessHeader, {backgroundColor: '#fff'}],
+  headerBackImage: backImage('#1B1B1B'),
+};
+
+const dark: StackNavigationOptions = {
+  headerTintColor: '#F3F3F3',
+  headerTitleStyle: {fontSize: 17, color: '#D1D1D1'},
+  headerStyle: {backgroundColor: '#323232'},
+  headerBackImage: backImage('#D1D1D1'),
+};
+
+/** Every screen comes in from the right; its header shows only where the screen switches it on. */
+export const screenOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  headerShown: false,
+  headerBackButtonDisplayMode: 'minimal',
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerStatusBarHeight: marginTop,
+};
+
+export const headerLook = (isDark: boolean): StackNavigationOptions => (isDark ? dark : light);
