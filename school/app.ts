@@ -24,6 +24,7 @@ export const app: Endpoints = {
   'POST /api/v1/app/device/getDeviceInfo': (): {id: number} => ({id: 1}),
   'POST /api/v1/app/device/saveUserDevice': () => undefined,
   'POST /api/v1/common/saveDebugLog': () => undefined,
+  'POST /api/v1/marketing/urlShare/create': ({state, body}) => void state.shares.push({url: body.url, port: body.port}),
   'GET /api/v1/edu/studyPlan/getStudyPlanStatus'(asked): StudyPlanStatus {
     signedIn(asked);
     return {status: 0, appendStatus: 0, unAgreedArticleList: []};

@@ -1,5 +1,6 @@
 import type {ExamCategory} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import {mailboxes} from './data/mailboxes.ts';
 import {students, type Student} from './data/students.ts';
 
 const categories = (): ExamCategory[] => [
@@ -20,6 +21,13 @@ export const createState = () => ({
   /** Signed in: token to uid. */
   tokens: {} as Record<string, string>,
   categories: categories(),
+  /** Links that students shared. */
+  shares: [] as {url: string; port: string}[],
+  mailboxes: mailboxes(),
+  /** What push notices open, by their id. */
+  pushes: {'7': {type: 'classroom', resource: 31}} as Record<string, {type: string; resource: unknown}>,
+  /** Notices that arrived or were read, as "read 7". */
+  receipts: [] as string[],
   advert: {} as LaunchAdvert,
   version: {
     versionCode: '3.5.0',
