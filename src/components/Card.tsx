@@ -1,0 +1,27 @@
+import {TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+
+import {createStyles, shade} from './createStyles';
+import {shades} from './shades';
+
+interface Props {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A soft surface on the page for what belongs together. */
+export function Card({onPress, style, children}: Props) {
+  const styles = useStyles();
+  const look = [styles.card, style];
+  if (!onPress) return <View style={look}>{children}</View>;
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.8} style={look} onPress={onPress}>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = createStyles({
+  card: {padding: 16, borderRadius: 12, backgroundColor: shades.surface, boxShadow: shade('0 2px 10px #1B3A7A0D', 'none')},
+});

@@ -1,0 +1,63 @@
+import {Children, Fragment, type ReactNode} from 'react';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {Card} from './Card';
+import {createStyles} from './createStyles';
+import Icon from './Icon';
+import {shades} from './shades';
+
+/** One card of rows with a thin line between them. */
+export function Rows({children}: {children: ReactNode}) {
+  const styles = useStyles();
+  return (
+    <Card style={styles.rows}>
+      {Children.toArray(children).map((row, index) => (
+        <Fragment key={index}>
+          {index > 0 && <View style={styles.line} />}
+          {row}
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+interface RowProps {
+  label: string;
+  /** Small print under the label. */
+  note?: string;
+  value?: ReactNode;
+  /** A row that can be pressed has a chevron. */
+  onPress?: () => void;
+}
+
+/** A setting or a fact: its name at the left, its value at the right. */
+export function Row({label, note, value, onPress}: RowProps) {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity role={onPress && 'button'} activeOpacity={0.6} disabled={!onPress} style={styles.row} onPress={onPress}>
+      <View style={styles.names}>
+        <Text style={styles.label}>{label}</Text>
+        {note && <Text style={styles.note}>{note}</Text>}
+      </View>
+      {typeof value === 'string' ? (
+        <Text numberOfLines={1} style={styles.value}>
+          {value}
+        </Text>
+      ) : (
+        value
+      )}
+      {onPress && <Icon type="EvilIcons" name="chevron-right" style={styles.chevron} />}
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = createStyles({
+  rows: {padding: 0, overflow: 'hidden'},
+  line: {height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: shades.line},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 12, paddingHorizontal: 16},
+  names: {flexGrow: 1},
+  label: {fontSize: 15, color: shades.text},
+  note: {marginTop: 4, fontSize: 12, lineHeight: 17, color: shades.quietText},
+  value: {flexShrink: 1, fontSize: 14, color: shades.quietText},
+  chevron: {marginRight: -8, fontSize: 26, color: shades.quietText},
+});
