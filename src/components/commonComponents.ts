@@ -1,0 +1,9 @@
+/** The components that most screens use, under one import. */
+export {Button} from './Button';
+export {default as DashLine} from './DashLine';
+export {default as Flex1View} from './Flex1View';
+export {default as HeaderTitle} from './HeaderTitle';
+export {default as Icon} from './Icon';
+export {default as NavigationEvents} from './NavigationEvents';
+export {default as NormalHeader} from './NormalHeader';
+export {default as Touchable} from './Touchable';
