@@ -17,6 +17,8 @@ export const account: Endpoints = {
   'POST /api/v1/login/password': (asked): SignInAnswer =>
     signIn(asked, asked.state.students.find(({info, password}) => info.username === asked.body.username && password === asked.body.password)),
   'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withMobile(asked)),
+  /** The operator vouches for the number of this phone. */
+  'POST /api/v1/login/flashLogin': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
   'POST /api/v1/login/sendCode': () => undefined,
   'POST /new/home/login/sendCode': () => undefined,
   'POST /api/v1/login/codeResetPassword'(asked): SignInAnswer {

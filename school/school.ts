@@ -4,9 +4,10 @@ import {cors} from 'hono/cors';
 import {account} from './account.ts';
 import {app} from './app.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
+import {messages} from './messages.ts';
 import {createState, type SchoolState} from './state.ts';
 
-const areas: Endpoints[] = [account, app];
+const areas: Endpoints[] = [account, app, messages];
 
 export interface School {
   state: SchoolState;

@@ -1,4 +1,5 @@
 // The phone with all modules that it offers.
 import './modules';
+import './messaging';
 
 export {phone} from './phone';
