@@ -1,34 +1,38 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import type {DialogName} from '../models/app/types';
-import {storeDispatcher} from '../utils/storeDispatcher';
-import {useApp} from './useApp';
-
-const send: typeof storeDispatcher.dispatch = (action) => storeDispatcher.dispatch(action).catch(() => undefined as never);
+import {useApp, useAppDispatch} from './useApp';
 
 /**
- * A dialog that takes part in the queue. `ask` wants to show and waits for its turn, `hide` closes it, and its place
- * is given back when `onModalHide` of its sheet tells that it has gone, or when it unmounts.
+ * A dialog that takes part in the queue. `ask` wants to show and waits for its turn, `hide` closes it, and `release`
+ * gives its place to the next: as `onModalHide` of its sheet, or by itself when it unmounts.
  */
 export function useQueuedDialog(name: DialogName) {
+  const dispatch = useAppDispatch();
   const isGranted = useApp((app) => app.showDialogObj[name] === true);
   const [wants, setWants] = useState(false);
   const hasPlace = useRef(false);
 
-  const release = () => {
-    if (!hasPlace.current) return;
-    hasPlace.current = false;
-    void send({type: 'app/checkDialog', payload: {name, isShow: false}});
+  const tellQueue = (isShow: boolean) => {
+    if (hasPlace.current === isShow) return;
+    hasPlace.current = isShow;
+    void dispatch({type: 'app/checkDialog', payload: {name, isShow}});
   };
-  useEffect(() => release, []); // eslint-disable-line react-hooks/exhaustive-deps -- gives the place back once, at the end
+  const release = () => tellQueue(false);
+
+  const start = useEffectEvent(() => dispatch({type: 'app/setDialogName', payload: {[name]: false}}));
+  const end = useEffectEvent(release);
+  useEffect(() => {
+    // A flag left over from an earlier dialog of this name would show this one before its turn.
+    start();
+    return () => end();
+  }, []);
 
   return {
     visible: wants && isGranted,
     ask() {
       setWants(true);
-      if (hasPlace.current) return;
-      hasPlace.current = true;
-      void send({type: 'app/checkDialog', payload: {name, isShow: true}});
+      tellQueue(true);
     },
     hide() {
       setWants(false);

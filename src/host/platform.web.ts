@@ -2,6 +2,6 @@ import {phone} from './phone/phone';
 
 export const platform = {
   isIOS: () => phone.platform === 'ios',
-  apiLevel: () => (phone.platform === 'android' ? 34 : 0),
+  apiLevel: () => (phone.platform === 'android' ? phone.apiLevel : 0),
   statusBarHeight: () => (phone.platform === 'android' ? 24 : 0),
 };

@@ -1,10 +1,16 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
-import {useContext, useEffect, useLayoutEffect, useState, type ReactNode} from 'react';
+import {useContext, useLayoutEffect, useState, type ReactNode} from 'react';
 
 import {overlays} from './overlays';
 
+interface Props {
+  /** It covers the app: nothing below can be reached meanwhile. */
+  isModal?: boolean;
+  children: ReactNode;
+}
+
 /** Draws its children above the whole app while it is mounted. They keep the screen's navigation. */
-export function Overlay({children}: {children: ReactNode}) {
+export function Overlay({isModal, children}: Props) {
   const [id] = useState(overlays.newId);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -15,8 +21,9 @@ export function Overlay({children}: {children: ReactNode}) {
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
       </NavigationContext.Provider>,
+      isModal,
     ),
   );
-  useEffect(() => () => overlays.remove(id), [id]);
+  useLayoutEffect(() => () => overlays.remove(id), [id]);
   return null;
 }

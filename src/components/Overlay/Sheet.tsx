@@ -1,19 +1,32 @@
-import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
-import {Animated, Platform, Pressable, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle} from 'react-native';
+import {memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 import {useBackKey} from '../useBackKey';
+import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
 
 export interface SheetProps {
   isVisible: boolean;
+  /** What the screen reader calls it. */
+  label?: string;
   /** "fade" in place, or "slide" from the bottom. */
   animation?: 'fade' | 'slide';
   backdropColor?: string;
   backdropOpacity?: number;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** Runs when the animation has ended. What follows a dialog belongs here. */
+  /** Runs when the animation has ended. */
   onModalShow?: () => void;
+  /** Runs once for each closing, when the sheet has gone. What follows a dialog belongs here. */
   onModalHide?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -25,10 +38,11 @@ const DURATION = 250;
 export function Sheet({isVisible, onModalShow, onModalHide, ...look}: SheetProps) {
   const [isMounted, setMounted] = useState(isVisible);
   if (isVisible && !isMounted) setMounted(true);
+  useLayoutEffect(() => (isMounted ? dialogFocus.leavePage() : undefined), [isMounted]);
 
   if (!isMounted) return null;
   return (
-    <Overlay>
+    <Overlay isModal={isVisible}>
       <SheetLayer
         {...look}
         isVisible={isVisible}
@@ -49,6 +63,7 @@ interface LayerProps extends Omit<SheetProps, 'onModalShow' | 'onModalHide'> {
 
 function SheetLayer({
   isVisible,
+  label,
   animation = 'slide',
   backdropColor = '#000',
   backdropOpacity = 0.7,
@@ -60,10 +75,12 @@ function SheetLayer({
   children,
 }: LayerProps) {
   const {height} = useWindowDimensions();
+  const layer = useRef<ComponentRef<typeof View>>(null);
   const [progress] = useState(() => new Animated.Value(0));
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
 
   useEffect(() => {
+    if (isVisible) dialogFocus.enter(layer.current);
     const move = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: DURATION,
@@ -83,7 +100,16 @@ function SheetLayer({
       ? {opacity: progress}
       : {transform: [{translateY: progress.interpolate({inputRange: [0, 1], outputRange: [height, 0]})}]};
   return (
-    <Animated.View style={StyleSheet.absoluteFill} aria-modal role="dialog" pointerEvents={isVisible ? 'auto' : 'none'}>
+    <Animated.View
+      ref={layer}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      onAccessibilityEscape={onBackButtonPress}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+    >
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
@@ -92,12 +118,21 @@ function SheetLayer({
       />
       <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} aria-hidden tabIndex={-1} />
       <Animated.View pointerEvents="box-none" style={[styles.sheet, style, moved]}>
-        {children}
+        <Content isLive={isVisible}>{children}</Content>
       </Animated.View>
     </Animated.View>
   );
 }
 
+/** Closing often empties what a dialog shows: while it goes, it keeps what it showed last. */
+const Content = memo(
+  function Content({children}: {isLive: boolean; children: ReactNode}) {
+    return children;
+  },
+  (_, {isLive}) => !isLive,
+);
+
 const styles = StyleSheet.create({
+  layer: {outlineWidth: 0},
   sheet: {flex: 1, justifyContent: 'center', margin: 20},
 });

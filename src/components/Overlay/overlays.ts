@@ -3,6 +3,8 @@ import type {ReactNode} from 'react';
 export interface Layer {
   id: number;
   node: ReactNode;
+  /** It covers what lies below: nobody can reach that by touch, keyboard or screen reader. */
+  isModal: boolean;
 }
 
 let layers: readonly Layer[] = [];
@@ -13,8 +15,9 @@ function change(next: readonly Layer[]) {
   layers = next;
   listeners.forEach((listener) => listener());
 }
+const without = (id: number) => layers.filter((layer) => layer.id !== id);
 
-/** What lies above the app, the last one on top; the host after the navigator draws it. */
+/** What lies above the app, the highest id on top; the host round the navigator draws it. */
 export const overlays = {
   current: () => layers,
   subscribe(listener: () => void) {
@@ -22,11 +25,10 @@ export const overlays = {
     return () => void listeners.delete(listener);
   },
   newId: () => ++lastId,
-  put(id: number, node: ReactNode) {
-    const layer = {id, node};
-    change(layers.some((other) => other.id === id) ? layers.map((other) => (other.id === id ? layer : other)) : [...layers, layer]);
+  put(id: number, node: ReactNode, isModal = false) {
+    change([...without(id), {id, node, isModal}].sort((one, other) => one.id - other.id));
   },
   remove(id: number) {
-    if (layers.some((layer) => layer.id === id)) change(layers.filter((layer) => layer.id !== id));
+    if (layers.some((layer) => layer.id === id)) change(without(id));
   },
 };

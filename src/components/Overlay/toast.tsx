@@ -10,13 +10,13 @@ interface Look {
 }
 
 const SHORT = 2000;
-const id = overlays.newId();
+/** A toast stays above what opens after it. */
+const id = Infinity;
 const hide = () => overlays.remove(id);
 
 /** Shows a message in the middle of the screen for a moment; the newest replaces the last. */
 export function toast(text: string, look: Look = {}) {
-  hide();
-  overlays.put(id, <ToastView key={Date.now()} text={text} look={look} />);
+  overlays.put(id, <ToastView key={overlays.newId()} text={text} look={look} />);
 }
 
 function ToastView({text, look}: {text: string; look: Look}) {

@@ -1,0 +1,54 @@
+import {Image, StyleSheet, Text, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
+
+import {isIOS} from '../utils/deviceUtils';
+import {Button} from './Button';
+
+interface Props {
+  img: ImageSourcePropType;
+  vipFlagImg?: ImageSourcePropType;
+  name: string;
+  title?: string;
+  click: () => void;
+  /** The entry is for members. */
+  isVip?: boolean;
+  /** The student may use it. */
+  userIsVip?: boolean;
+  imageStyle?: StyleProp<ImageStyle>;
+  styles?: StyleProp<ViewStyle>;
+}
+
+/** An entry of the question bank's home; who may not use it yet sees its picture blurred. */
+export default function TikuTypeNew({img, vipFlagImg, name, title, click, isVip, userIsVip, imageStyle, styles: style}: Props) {
+  return (
+    <Button style={[styles.tile, style]} onPress={click}>
+      <Image source={img} blurRadius={userIsVip ? 0 : isIOS() ? 34 : 6} style={[styles.behind, imageStyle ?? styles.picture]} />
+      {isVip && vipFlagImg && <Image source={vipFlagImg} style={styles.flag} />}
+      <View style={styles.texts}>
+        <Text style={styles.name}>{name}</Text>
+        {userIsVip ? <Text style={styles.title}>{title}</Text> : <Text style={styles.join}>开通会员解锁</Text>}
+      </View>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {width: 168, height: 82, overflow: 'hidden', borderRadius: 9, paddingHorizontal: 0},
+  behind: {position: 'absolute', top: 0, left: 0},
+  picture: {width: '100%', height: '100%', borderRadius: 9},
+  flag: {position: 'absolute', top: 0, right: 0, width: 40, height: 16},
+  texts: {position: 'absolute', left: 16, top: 21},
+  name: {fontSize: 16, fontWeight: '500', color: '#2B2B2B'},
+  title: {marginTop: 3, fontSize: 11, color: '#2B2B2B66'},
+  join: {
+    width: 75,
+    height: 15,
+    marginTop: 3,
+    borderRadius: 7.5,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 15,
+    textAlign: 'center',
+    color: '#7A4A12',
+    backgroundColor: '#FBE2B8',
+  },
+});
