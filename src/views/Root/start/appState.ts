@@ -1,25 +1,20 @@
 import {AppState, type AppStateStatus} from 'react-native';
 
 import {AppSet} from '../../../host/AppSet';
-import {exitApp, listenToBackKey} from '../../../host/backKey';
+import {exitApp} from '../../../host/backKey';
 import {changeDarkModel} from '../../../utils/darkMode';
 import {isIOS} from '../../../utils/deviceUtils';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
 import {Storage} from '../../../utils/Storage';
 import {isSignedIn, type AppAccess} from './appAccess';
 import type {messaging} from './messaging';
 
 const nothing = () => undefined;
 
-/** The last to be asked: nothing is open that the key could close, so it leaves the app. */
+/** The last to be asked about the back key: nothing is open that it could close, so it leaves the app. */
 export function backHandle(): boolean {
-  // On a phone the navigator has had its turn; a browser's does not know the key.
-  if (navigationRef.current?.canGoBack()) navigationRef.goBack();
-  else Storage.setStorageValue('exitApp', '1').catch(nothing).finally(exitApp);
+  Storage.setStorageValue('exitApp', '1').catch(nothing).finally(exitApp);
   return true;
 }
-
-export const listenToRootBackKey = (): (() => void) => listenToBackKey(backHandle);
 
 /** The system may have turned dark or light meanwhile. */
 async function followTheme({dispatch, state}: AppAccess) {

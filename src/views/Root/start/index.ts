@@ -2,6 +2,7 @@ import * as ScreenOrientation from 'expo-screen-orientation';
 import * as SplashScreen from 'expo-splash-screen';
 
 import {AppSet} from '../../../host/AppSet';
+import {listenToBackKey} from '../../../host/backKey';
 import {Upgrade} from '../../../host/Upgrade';
 import {appConfig} from '../../../utils/appConfig';
 import {isIOS, isPad} from '../../../utils/deviceUtils';
@@ -11,7 +12,7 @@ import {network} from '../../../utils/network';
 import {Storage} from '../../../utils/Storage';
 import {listenToLogin} from './afterLogin';
 import type {AppAccess} from './appAccess';
-import {listenToAppState, listenToRootBackKey} from './appState';
+import {backHandle, listenToAppState} from './appState';
 import {saveCrash} from './crashReport';
 import {listenToHostSignIn} from './hostSignIn';
 import {initLink} from './links';
@@ -50,7 +51,7 @@ export function start(app: AppAccess): () => void {
   const messages = messaging(app);
   const saveUserDevice = listen('saveDeviceInfo', () => app.dispatch({type: 'app/saveDeviceInfo'}));
   const stops = [
-    listenToRootBackKey(),
+    listenToBackKey(backHandle),
     followNetwork(app),
     initLink(notices.openOther),
     notices.initIosPush(),

@@ -40,8 +40,12 @@ export function getQueryString(text: string, key: string): string | null {
 }
 
 function readBody(body: string): LinkTarget {
-  // Pages escape the request as a whole address, so the escapes of reserved characters belong to its values.
-  const paramsAfter = (marker: string) => JSON.parse(decodeURI(body.replace(`${marker}?params=`, ''))) as Record<string, unknown>;
+  const paramsAfter = (marker: string) => {
+    // Pages escape the request as a whole address, so the escapes of reserved characters belong to its values.
+    const params: unknown = JSON.parse(decodeURI(body.replace(`${marker}?params=`, '')));
+    if (typeof params !== 'object' || !params) throw new TypeError();
+    return params as Record<string, unknown>;
+  };
 
   if (body.includes('h5/openPage')) return moduleOf(paramsAfter('h5/openPage'));
   if (body.includes('h5/downloadCenter')) {
