@@ -46,7 +46,7 @@ export const appApi = {
     'appVersion',
     'platform',
   ]),
-  getDeviceInfo: post<{id: number}, {uuid?: string}>(xhr, '/app/device/getDeviceInfo', ['uuid']),
+  getDeviceInfo: post<{id: number}, {uuid: string}>(xhr, '/app/device/getDeviceInfo', ['uuid']),
   saveUserDevice: post<unknown, {id: number}>(xhr, '/app/device/saveUserDevice', ['id']),
   successReceiveMessage: post<unknown, {id: number}>(xhr, '/app/successReceiveMessage', ['id']),
   successReadMessage: post<unknown, {id: number}>(xhr, '/app/successReadMessage', ['id']),

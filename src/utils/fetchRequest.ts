@@ -3,7 +3,7 @@ import {hasHostModule} from '../host/hostModule';
 import {appConfig} from './appConfig';
 import {deviceFacts, isIOS} from './deviceUtils';
 import {emit} from './events';
-import {appendFile, isFilePart} from './formFile';
+import {fileContent, headersForOthers, type FormFile} from './sending';
 import {Storage} from './Storage';
 import {storeDispatcher} from './storeDispatcher';
 import {loginStore} from './stores';
@@ -12,7 +12,7 @@ interface ClientConfig {
   baseURL: string;
   /** Fills the device id of the shared `AppInfo` from the host. */
   needUUID?: boolean;
-  /** A server of others: a browser would ask it before each request that carries headers of ours. */
+  /** A server that is not the school's. */
   isForeign?: boolean;
 }
 
@@ -87,46 +87,32 @@ async function siteBase(baseURL: string) {
 }
 
 /** Keys and values are escaped here, once; a key without a value is left out. */
-export function queryText(params: object = {}): string {
-  return Object.entries(params)
+const queryOf = (params: object = {}): string =>
+  Object.entries(params)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
     .join('&');
-}
+
+const isFile = (value: unknown): value is FormFile => typeof value === 'object' && value !== null && 'uri' in value;
 
 async function formOf(data: object = {}): Promise<FormData> {
   const form = new FormData();
   for (const [key, value] of Object.entries(data)) {
-    if (isFilePart(value)) await appendFile(form, key, value);
+    if (isFile(value)) form.append(key, await fileContent(value), value.name);
     else if (value !== undefined && value !== null) form.append(key, String(value));
   }
   return form;
 }
 
-async function send(url: string, options: RequestInit): Promise<{status: number; body: unknown}> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
-  const tooLate = new Promise<never>((_, reject) => controller.signal.addEventListener('abort', () => reject(new Error('time limit'))));
-  const exchange = async () => {
-    const response = await fetch(url, {...options, signal: controller.signal});
-    const isText = TEXT_ANSWERS.some((path) => (response.url || url).includes(path));
-    const text = await response.text();
-    return {status: response.status, body: isText ? readIfEnvelope(text) : (JSON.parse(text) as unknown)};
-  };
+async function exchange(url: string, options: RequestInit): Promise<{isOk: boolean; body: unknown}> {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
   try {
-    return await Promise.race([exchange(), tooLate]);
+    const response = await fetch(url, {...options, signal: limit.signal});
+    const isText = TEXT_ANSWERS.some((path) => (response.url || url).includes(path));
+    return {isOk: response.ok, body: isText ? await response.text() : await response.json()};
   } finally {
     clearTimeout(timer);
-  }
-}
-
-/** The old note and report paths answer with any text; a refusal may still come as an envelope. */
-function readIfEnvelope(text: string): unknown {
-  try {
-    const body = JSON.parse(text) as ApiResponse;
-    return typeof body?.code === 'number' ? body : text;
-  } catch {
-    return text;
   }
 }
 
@@ -147,17 +133,21 @@ async function onRefusedToken(token: string | null) {
 export function fetchRequest({baseURL, needUUID = false, isForeign = false}: ClientConfig) {
   return async function request<Answer>({method, url, params, data, json, isSignOut}: RequestOptions): Promise<Answer> {
     const token = await loginStore.get();
-    const headers: Record<string, string> = {
+    const own: Record<string, string> = {
       oem: (await loginStore.readOEM()) ?? '',
       ...(token && {'x-token': token}),
       'User-Agent': await userAgentHeader(),
       'App-Version': deviceFacts.appVersion,
       ...(await appInfoHeader(needUUID)),
     };
+    const headers = isForeign ? headersForOthers(own) : own;
 
     const options: RequestInit = {headers};
     let address = (await siteBase(baseURL)) + url;
-    if (method === 'post') {
+    if (method !== 'post') {
+      const query = queryOf(params);
+      if (query) address += (address.includes('?') ? '&' : '?') + query;
+    } else {
       options.method = 'POST';
       options.credentials = 'same-origin';
       if (json === false) {
@@ -167,22 +157,14 @@ export function fetchRequest({baseURL, needUUID = false, isForeign = false}: Cli
         Object.assign(headers, {Accept: 'application/json', 'Content-Type': 'application/json'});
         options.body = JSON.stringify(data);
       }
-    } else {
-      const query = queryText(params);
-      if (query) address += (address.includes('?') ? '&' : '?') + query;
     }
-    if (isForeign && typeof document !== 'undefined') delete options.headers;
 
-    const {status, body} = await send(address, options).catch(() => Promise.reject(NETWORK_FAILURE));
-    const envelope = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
-    if (envelope.code === undefined) {
-      return status >= 200 && status < 300 ? (body as Answer) : Promise.reject(NETWORK_FAILURE);
-    }
-    if (envelope.code === 200) {
-      return (envelope.result || !('data' in envelope) ? envelope.result : envelope.data) as Answer;
-    }
-    if (envelope.code === 401 && !isSignOut) await onRefusedToken(token);
-    return Promise.reject(envelope.code ? envelope : NETWORK_FAILURE);
+    const {isOk, body} = await exchange(address, options).catch(() => Promise.reject(NETWORK_FAILURE));
+    const answer = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
+    if (answer.code === undefined) return isOk ? (body as Answer) : Promise.reject(NETWORK_FAILURE);
+    if (answer.code === 200) return (answer.result || !('data' in answer) ? answer.result : answer.data) as Answer;
+    if (answer.code === 401 && !isSignOut) await onRefusedToken(token);
+    return Promise.reject(answer.code ? answer : NETWORK_FAILURE);
   };
 }
 

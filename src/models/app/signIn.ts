@@ -44,29 +44,24 @@ async function whereAmI(): Promise<LocationReport> {
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
 async function signOut({put}: EffectTools): Promise<unknown> {
   const leaving = await loginStore.get();
-  const replaced = async () => {
-    const now = await loginStore.get();
-    return Boolean(now) && now !== leaving;
-  };
   const answer = await loginApi.mLogout().catch(nothing);
-  if (await replaced()) return answer;
+  const stored = await loginStore.get();
+  if (stored && stored !== leaving) return answer;
 
-  await loginStore.remove();
+  // Without a pause, so that no sign-in can come in between.
+  const visitor = defaultUser();
+  const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(visitor.oem), userInfoStore.remove()]);
   loginStore.removeUserInfo();
-  userInfoStore.remove().catch(nothing);
+  loginStore.removeUid();
   clearCookies();
   appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(nothing);
   put({type: 'app/LOGOUT'});
-  const visitor = defaultUser();
-  await loginStore.saveOEM(visitor.oem);
-  if (await replaced()) return answer;
-
   put({type: 'app/SET_USER_INFO', payload: visitor});
   put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
   put({type: 'app/SIGN_INFO', payload: []});
   clearMessaging(put);
-  loginStore.removeUid();
   emit('updateTabEmitter');
+  await cleared;
   return answer;
 }
 

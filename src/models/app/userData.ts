@@ -40,6 +40,7 @@ export const userDataEffects: EffectsOf<
   async saveDeviceInfo(_, {put}) {
     try {
       const device = await AppSet.getPushDeviceInfo?.();
+      if (!device) return;
       const answer = await appApi.saveDeviceInfo({...device, platform: isIOS() ? 1 : 0});
       put({type: 'app/setPush', payload: Boolean(answer.status)});
     } catch {}
@@ -48,7 +49,8 @@ export const userDataEffects: EffectsOf<
   async saveUserDevice() {
     try {
       const device = await AppSet.getPushDeviceInfo?.();
-      const {id} = await appApi.getDeviceInfo({uuid: device?.uuid});
+      if (!device) return;
+      const {id} = await appApi.getDeviceInfo({uuid: device.uuid});
       await appApi.saveUserDevice({id});
     } catch {}
   },
