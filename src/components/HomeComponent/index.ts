@@ -1,5 +1,7 @@
 /** What Home's screens share. */
+export {default as FilterView} from '../FilterView';
 export {default as Flex1View} from '../Flex1View';
 export {default as NormalHeader} from '../NormalHeader';
+export {default as StarRating} from '../StarRating';
 export {QuestionHomeItem} from './QuestionHomeItem';
 export {TeachersRecommendedItem} from './TeachersRecommendedItem';

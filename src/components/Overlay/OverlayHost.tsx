@@ -7,16 +7,14 @@ import {overlays} from './overlays';
 const covered = (isCovered: boolean) => ({'aria-hidden': isCovered || undefined, inert: isCovered || undefined});
 
 /** Draws the app and above it the dialogs, sheets and toasts. It stands once, round the navigator. */
-export function OverlayHost({children}: {children?: ReactNode}) {
+export function OverlayHost({children}: {children: ReactNode}) {
   const layers = useSyncExternalStore(overlays.subscribe, overlays.current, overlays.current);
   const modal = layers.findLastIndex(({isModal}) => isModal);
   return (
     <>
-      {children && (
-        <View style={styles.app} {...covered(modal >= 0)}>
-          {children}
-        </View>
-      )}
+      <View style={styles.app} {...covered(modal >= 0)}>
+        {children}
+      </View>
       {layers.map(({id, node}, index) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none" {...covered(index < modal)}>
           {node}
