@@ -1,0 +1,18 @@
+export const toNormal = (value: number): string => String(value).padStart(2, '0');
+
+/** "MM:SS"; the minutes go on beyond an hour. */
+export function minutesAndSeconds(seconds: number | string): string {
+  const whole = Math.trunc(Number(seconds)) || 0;
+  return `${toNormal(Math.floor(whole / 60))}:${toNormal(whole % 60)}`;
+}
+
+/** A stretch of time in whole days, hours, minutes and seconds. */
+export function splitDuration(milliseconds: number) {
+  const seconds = Math.floor(milliseconds / 1000);
+  return {
+    days: Math.floor(seconds / 86400),
+    hours: Math.floor(seconds / 3600) % 24,
+    minutes: Math.floor(seconds / 60) % 60,
+    seconds: seconds % 60,
+  };
+}
