@@ -1,7 +1,7 @@
 import type {LoginParams} from '../../views/Login/params';
 import {appConfig} from '../appConfig';
 import {emit} from '../events';
-import {QELTAStudy, Webview} from '../routeNames';
+import {NewStudy, QELTAStudy, QELTAUser, Study, User, Webview} from '../routeNames';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigateByName} from './navigationRef';
@@ -14,6 +14,10 @@ interface Road {
   isPartner: boolean;
 }
 
+// Whose student a visitor is shows only after the sign-in, and the partner edition has tabs of its own.
+const partnerTabs: Record<string, string | undefined> = {[Study]: QELTAStudy, [NewStudy]: QELTAStudy, [User]: QELTAUser};
+const ordinaryTabs: Record<string, string | undefined> = {[QELTAStudy]: Study, [QELTAUser]: User};
+
 /** Carries out what the student wanted before the sign-in. */
 export async function resumeAfterSignIn(request: LoginParams | undefined, {close, isPartner}: Road): Promise<void> {
   isFromNativePage(request);
@@ -21,7 +25,7 @@ export async function resumeAfterSignIn(request: LoginParams | undefined, {close
   const params = pageParams ?? routeParams;
   if ((routeParams as {refresh?: boolean} | undefined)?.refresh) emit('studyRefresh');
 
-  const page = url ?? (routeName === Webview ? (pageParams as {url?: string} | undefined)?.url : undefined);
+  const page = url || (routeName === Webview ? (pageParams as {url?: string} | undefined)?.url : undefined);
   if (page || !routeName || routeName === Webview) {
     close();
     if (page === appConfig.CUSTOMER_SERVICE_URL) await goCustomer(fromPage ?? '');
@@ -30,12 +34,11 @@ export async function resumeAfterSignIn(request: LoginParams | undefined, {close
     return;
   }
 
-  // A visitor's study tab is another one once he turns out to be a partner's student.
-  const isStudyTab = ['Study', 'NewStudy', QELTAStudy].includes(routeName);
-  if (isStudyTab && (isPartner || routeName === QELTAStudy)) {
-    goMainTabWithName(isPartner ? QELTAStudy : 'Study');
-  } else if (!isInTab(routeName)) {
+  const tab = (isPartner ? partnerTabs[routeName] : ordinaryTabs[routeName]) ?? routeName;
+  if (tab === QELTAStudy || tab === QELTAUser) {
+    goMainTabWithName(tab);
+  } else if (!isInTab(tab)) {
     close();
-    navigateByName(routeName, params);
+    navigateByName(tab, params);
   }
 }

@@ -2,10 +2,11 @@ import {storeDispatcher} from '../storeDispatcher';
 import {getContinueStudyUrl} from './continueStudyUrl';
 import {goCustomer} from './customerService';
 import {goWebview} from './goWebview';
-import {enterRecordLesson, gLiveByCourseInfo, goLive} from './live';
+import {gLiveByCourseInfo, goLive} from './live';
 import {isFromNativePage} from './nativeCall';
 import {goBack, navigateByName} from './navigationRef';
 import {openModule} from './openModule';
+import {enterRecordLesson} from './recordLesson';
 import {checkLogin, goLogin, goLoginWithNoOneKeyLogin} from './signInGate';
 import {goMainTabWithName, isInTab} from './tabs';
 import {goAndroidWebviewForXiaoMi, startAndroidWebView, startiOSWebView} from './webPage';
@@ -42,7 +43,7 @@ export const navigationHelper = {
 };
 
 export {navigate, replace} from './navigationRef';
-export {openNativeModule} from './openModule';
+export {openNativeModule} from './nativeCall';
 export {getContinueStudyUrl, PracticeType} from './continueStudyUrl';
 export {goBack, goCustomer, goLive, goWebview, gLiveByCourseInfo, enterRecordLesson, isFromNativePage, isInTab, checkLogin, openModule};
 export default navigationHelper;

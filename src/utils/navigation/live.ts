@@ -1,13 +1,10 @@
-import {StatusBar} from 'react-native';
-
 import {LiveShow} from '../../host/LiveShow';
 import {legacyLiveApi} from '../../services/legacyLiveApi';
 import {liveApi} from '../../services/liveApi';
 import {studyRecordApi} from '../../services/studyRecordApi';
 import type {LiveCourseInfo, LiveRoomParams} from '../../views/Live/params';
-import {studyType} from '../studyType';
+import {liveLessonRecord} from '../continueLearning';
 import {navigate} from './navigationRef';
-import {openRecordLesson, type RecordLessonParams} from './openModule';
 
 /** The course of a lesson as the lists hold it, under either name. */
 export interface LessonCourse {
@@ -25,9 +22,15 @@ export interface LessonCourse {
   fromContinueLearning?: boolean;
 }
 
-/** Opens a live lesson's own page, which decides when the room may be entered. */
-export async function goLive(lesson: object & {mediaID?: number | string; mediaId?: number | string}, refresh?: () => unknown): Promise<void> {
-  const item = lesson.mediaID ? {...lesson, mediaId: lesson.mediaID} : lesson;
+interface LiveLesson {
+  mediaID?: number | string;
+  mediaId?: number | string;
+}
+
+/** Opens a live lesson's own page, which decides when the room may be entered. The lesson itself gets its `mediaId`. */
+export async function goLive(lesson: object & LiveLesson, refresh?: () => unknown): Promise<void> {
+  const item = Object.isFrozen(lesson) ? {...lesson} : lesson;
+  if (item.mediaID) item.mediaId = item.mediaID;
   navigate('LiveTransition', refresh ? {item, refresh} : {item});
 }
 
@@ -89,15 +92,6 @@ export async function gLiveByCourseInfo(
     organize: access.organize,
     ...courseInfo,
   };
-  const id = Number(mediaId);
-  studyRecordApi
-    .addRecord({resourceID: id, jumpParameters: JSON.stringify({id, courseInfo}), studyType: studyType.LiveLesson})
-    .catch(() => undefined);
+  studyRecordApi.addRecord(liveLessonRecord(mediaId, courseInfo)).catch(() => undefined);
   navigate('LiveWelcome', room);
-}
-
-/** Opens a recorded lesson in the host's player, after the sign-in. */
-export async function enterRecordLesson(lesson: RecordLessonParams): Promise<void> {
-  StatusBar.setBarStyle('light-content');
-  await openRecordLesson(lesson);
 }

@@ -2,10 +2,12 @@ import {callHost} from '../../host/hostModule';
 import {AppSet} from '../../host/AppSet';
 import {SourcesDownloadModule} from '../../host/services';
 import {appConfig} from '../appConfig';
+import {loginStore} from '../stores';
+import {openLogin} from './openLogin';
 import type {NativeModuleRequest} from './requests';
 
 /** Pages, notices and links may open only the host operations on the configured list. */
-export function callAllowed({nativeModuleName: module, moduleFun: operation, routeParams}: NativeModuleRequest): void {
+function callAllowed({nativeModuleName: module, moduleFun: operation, routeParams}: NativeModuleRequest): void {
   if (!module || !operation || !appConfig.ALLOWED_NATIVE_CALLS.includes(`${module}.${operation}`)) return;
   if (routeParams) callHost(module, operation, routeParams);
   else callHost(module, operation);
@@ -18,4 +20,10 @@ export function isFromNativePage(request?: NativeModuleRequest): void {
   else if (request?.entry === 'downloadCenter') {
     void SourcesDownloadModule.openSourceFileDownload?.({id: request.id ?? 0, checkCode: request.checkCode ?? ''});
   }
+}
+
+/** Calls the host operation that the request names, after the sign-in when it needs one. */
+export async function openNativeModule(request: NativeModuleRequest): Promise<void> {
+  if (request.needLogin && !(await loginStore.get())) openLogin({...request});
+  else callAllowed(request);
 }

@@ -1,13 +1,11 @@
 import {AppSet} from '../../host/AppSet';
-import type {LoginParams} from '../../views/Login/params';
 import {isIOS} from '../deviceUtils';
-import {emit} from '../events';
-import {DayGrade, LiveTransition, Login, MessageCenter, MyMoney, StudyClassroom, Tiku} from '../routeNames';
+import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from '../routeNames';
 import {Storage} from '../Storage';
-import {loginStore} from '../stores';
-import {callAllowed} from './nativeCall';
 import {navigateByName} from './navigationRef';
-import type {NativeModuleRequest, OpenModuleRequest} from './requests';
+import {openLogin} from './openLogin';
+import {enterRecordLesson} from './recordLesson';
+import type {OpenModuleRequest} from './requests';
 import {isInTab} from './tabs';
 import {openWebPage} from './webPage';
 
@@ -20,7 +18,7 @@ const actions: Record<string, (params: Params) => void> = {
   live: ({resourceValue}) => navigateByName(LiveTransition, {item: {mediaId: resourceValue}}),
   classroom: ({resourceValue}) => navigateByName(StudyClassroom, {classID: resourceValue}),
   course: ({resourceValue, lessonID}) =>
-    void openRecordLesson({courseID: Number(resourceValue), ...(lessonID !== undefined && {lessonID: Number(lessonID)})}),
+    void enterRecordLesson({courseID: Number(resourceValue), ...(lessonID ? {lessonID: Number(lessonID)} : undefined)}),
   tiku: ({resourceValue}) => navigateByName(Tiku, {subjectID: resourceValue}),
   webview: ({resourceValue}) => void openWebPage(String(resourceValue ?? '')),
   login: openLogin,
@@ -47,7 +45,8 @@ export function openModule(asked: OpenModuleRequest | string): void {
     if (request?.action === 'getIntoQuestion') chooseNewQuestionBank();
     return;
   }
-  const {action = '', params} = request;
+  const {params} = request;
+  const action = String(request.action ?? '');
   if (Object.hasOwn(actions, action)) actions[action]?.(params);
   else navigateByName(action, params);
 }
@@ -59,30 +58,3 @@ function parse(text: string): OpenModuleRequest | undefined {
     return undefined;
   }
 }
-
-function openLogin(params: Params) {
-  const {resourceValue, loginType = 2, params: more} = params as {resourceValue?: string; loginType?: number; params?: unknown};
-  const own: LoginParams = {...(resourceValue !== 'login' && {url: resourceValue}), loginType};
-  let request: LoginParams = own;
-  if (typeof more === 'object' && more !== null) request = {...own, ...more};
-  else if (params.entry === 'downloadCenter' || params.nativeModuleName) request = {...params, ...own};
-  emit('refreshLoginType', loginType);
-  navigateByName(Login, request);
-}
-
-/** Calls the host operation that the request names, after the sign-in when it needs one. */
-export async function openNativeModule(request: NativeModuleRequest): Promise<void> {
-  if (request.needLogin && !(await loginStore.get())) openModule({action: 'login', params: {...request}});
-  else callAllowed(request);
-}
-
-export interface RecordLessonParams {
-  courseID?: number;
-  lessonID?: number;
-  classroomID?: number;
-  fromStudyPlan?: boolean;
-  fromContinueLearning?: boolean;
-}
-
-export const openRecordLesson = (lesson: RecordLessonParams): Promise<void> =>
-  openNativeModule({nativeModuleName: 'NativeRecordLesson', moduleFun: 'enterRecordLesson', routeParams: lesson, needLogin: 1});

@@ -6,13 +6,11 @@ import {deviceFacts, isIOS} from '../deviceUtils';
 import {loginStore} from '../stores';
 import {Toast} from '../Toast';
 
-const {BASE_URL, SITE_DOMAIN, SISTER_SITE_DOMAIN, SURVEY_FORM_URL} = appConfig;
-
 /** The address as the site expects it, or nothing when it is no web page. */
 export function decorateWebUrl(url: string): string | undefined {
   const text = decode(url.trim());
-  if (!text || !hostOf(text)) return undefined;
-  if (text === SURVEY_FORM_URL) return text;
+  if (!text || !/^https?:\/\//i.test(text)) return undefined;
+  if (text === appConfig.SURVEY_FORM_URL) return text;
   const brand = text.includes('questionBack') ? `&phonebrand=${deviceFacts.brand}` : '';
   return `${text}${text.includes('?') ? '&' : '?'}t=${Date.now()}${brand}`;
 }
@@ -26,16 +24,16 @@ function decode(text: string): string | undefined {
   }
 }
 
-/** The host of an http or https address; nothing for any other text. */
-function hostOf(url: string): string | undefined {
-  return /^https?:\/\/(?:[^/?#\\]*@)?([a-z\d.-]+)(?=[:/?#]|$)/i.exec(url)?.[1]?.toLowerCase();
-}
+/** The host of a plain address. One with a user name or odd signs has none: phones read those each in its own way. */
+const hostOf = (url: string) => /^https?:\/\/([a-z\d.-]+)(?::\d+)?(?=[/?#]|$)/i.exec(url)?.[1]?.toLowerCase();
 
 const isUnder = (host: string, domain: string) => Boolean(domain) && (host === domain || host.endsWith(`.${domain}`));
 
 /** The sign-in token goes to the school's own hosts only. */
 async function tokenFor(url: string): Promise<string | null> {
-  const host = hostOf(url) ?? '';
+  const {BASE_URL, SITE_DOMAIN, SISTER_SITE_DOMAIN} = appConfig;
+  const host = hostOf(url);
+  if (!host) return null;
   const isOurs = host === hostOf(BASE_URL) || isUnder(host, SITE_DOMAIN) || isUnder(host, SISTER_SITE_DOMAIN);
   return isOurs ? loginStore.get() : null;
 }
@@ -45,7 +43,7 @@ export async function startAndroidWebView(url?: string): Promise<void> {
   const address = decorateWebUrl(url);
   if (!address) return;
   const token = await tokenFor(address);
-  void WebViewAct.setUrl?.(address, null, `token=${token};app_version=${deviceFacts.appVersion}`, BASE_URL);
+  void WebViewAct.setUrl?.(address, null, `token=${token};app_version=${deviceFacts.appVersion}`, appConfig.BASE_URL);
 }
 
 export async function startiOSWebView(url?: string): Promise<void> {
@@ -53,8 +51,8 @@ export async function startiOSWebView(url?: string): Promise<void> {
   if (!address) return;
   const token = await tokenFor(address);
   StatusBar.setBarStyle('dark-content');
-  const cookieDomain = `.${BASE_URL.split('.').slice(-2).join('.')}`;
-  void WebServer.WebView?.(address, token, `${BASE_URL}/api/v1`, cookieDomain, deviceFacts.appVersion);
+  const cookieDomain = `.${hostOf(appConfig.BASE_URL)?.split('.').slice(-2).join('.')}`;
+  void WebServer.WebView?.(address, token, `${appConfig.BASE_URL}/api/v1`, cookieDomain, deviceFacts.appVersion);
 }
 
 /** Opens a page in the web view of this phone. */
@@ -63,5 +61,5 @@ export const openWebPage = (url?: string): Promise<void> => (isIOS() ? startiOSW
 /** Android's plain page for an article; it gets no token. */
 export function goAndroidWebviewForXiaoMi({url, title}: {url?: string; title: string}): void {
   const address = url && decorateWebUrl(url);
-  if (address) void TextViewActivityForXiaoMi.setUrl?.(address, title, BASE_URL);
+  if (address) void TextViewActivityForXiaoMi.setUrl?.(address, title, appConfig.BASE_URL);
 }

@@ -1,0 +1,22 @@
+import {StatusBar} from 'react-native';
+
+import {openNativeModule} from './nativeCall';
+
+export interface RecordLessonParams {
+  courseID?: number;
+  lessonID?: number;
+  classroomID?: number;
+  fromStudyPlan?: boolean;
+  fromContinueLearning?: boolean;
+}
+
+/** Opens a recorded lesson in the host's player, after the sign-in. */
+export async function enterRecordLesson(lesson: RecordLessonParams): Promise<void> {
+  StatusBar.setBarStyle('light-content');
+  await openNativeModule({
+    nativeModuleName: 'NativeRecordLesson',
+    moduleFun: 'enterRecordLesson',
+    routeParams: lesson,
+    needLogin: 1,
+  });
+}
