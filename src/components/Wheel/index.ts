@@ -1,0 +1,3 @@
+export {hasOpenWheelPicker, hideWheelPicker, openWheelPicker, type WheelPicker} from './openWheelPicker';
+export {Wheel} from './Wheel';
+export type {WheelData} from './columns';

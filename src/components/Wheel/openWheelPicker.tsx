@@ -1,0 +1,77 @@
+import {Sheet} from '../Overlay/Sheet';
+import {overlays} from '../Overlay/overlays';
+import {wheelColumns, type WheelData} from './columns';
+import {REST} from './Wheel';
+import {WheelPanel} from './WheelPanel';
+
+export interface WheelPicker {
+  title?: string;
+  data: WheelData;
+  /** The names where the wheels start. */
+  selected?: readonly (string | number)[];
+  /** Gets the chosen names and their places, one for each wheel. */
+  onConfirm: (names: string[], rows: number[]) => unknown;
+  /** Closed without a choice: by the button, beside the sheet or with the back key. */
+  onCancel?: () => unknown;
+  confirmText?: string;
+  cancelText?: string;
+  rowHeight?: number;
+}
+
+let closeOpenOne: (() => void) | undefined;
+
+export const hasOpenWheelPicker = (): boolean => Boolean(closeOpenOne);
+
+/** Closes the picker that is open; nobody is told. */
+export const hideWheelPicker = (): void => closeOpenOne?.();
+
+/** Asks for one choice on wheels at the foot of the screen. While a picker is open, a second one does not open. */
+export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...texts}: WheelPicker): void {
+  if (closeOpenOne) return;
+  const id = overlays.newId();
+  let chosen = selected.map(String);
+  let movedAt = 0;
+
+  const close = () => {
+    closeOpenOne = undefined;
+    draw(false);
+  };
+  const cancel = () => {
+    if (closeOpenOne !== close) return;
+    close();
+    void onCancel?.();
+  };
+  const confirm = () => {
+    if (closeOpenOne !== close) return;
+    // A wheel that still runs decides where it stops.
+    if (Date.now() - movedAt <= REST) return void setTimeout(confirm, REST / 4);
+    const columns = wheelColumns(data, chosen);
+    close();
+    void onConfirm(columns.map(({names, row}) => names[row] ?? ''), columns.map(({row}) => row));
+  };
+
+  function draw(isVisible: boolean) {
+    const columns = wheelColumns(data, chosen);
+    const turn = (index: number, row: number) => {
+      chosen = columns.map(({names, row: own}, place) => names[place === index ? row : own] ?? '');
+      if (closeOpenOne === close) draw(true);
+    };
+    overlays.put(
+      id,
+      <Sheet
+        isVisible={isVisible}
+        label={texts.title}
+        backdropOpacity={0.5}
+        onBackdropPress={cancel}
+        onBackButtonPress={cancel}
+        onModalHide={() => overlays.remove(id)}
+        style={{justifyContent: 'flex-end', margin: 0}}
+      >
+        <WheelPanel {...texts} columns={columns} onTurn={turn} onMove={() => (movedAt = Date.now())} onConfirm={confirm} onCancel={cancel} />
+      </Sheet>,
+    );
+  }
+
+  closeOpenOne = close;
+  draw(true);
+}
