@@ -1,6 +1,6 @@
 import type {SignInAnswer} from '../src/models/app/actions.ts';
 import type {ExamCategory, UserInfo} from '../src/models/app/types.ts';
-import type {Student} from './data/students.ts';
+import {student, type Student} from './data/students.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 
 function signIn({state}: Asked, student: Student | undefined): SignInAnswer {
@@ -19,6 +19,13 @@ export const account: Endpoints = {
   'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withMobile(asked)),
   /** The operator vouches for the number of this phone. */
   'POST /api/v1/login/flashLogin': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
+  'POST /api/v1/login/touristLogin'(asked): SignInAnswer {
+    const tourist = student(`9${asked.state.students.length}`, '', '游客', {isTourist: true});
+    asked.state.students.push(tourist);
+    return signIn(asked, tourist);
+  },
+  // The first student has bound WeChat and owns the phone.
+  'GET /new/home/login/loginByWechatCode': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
   'POST /api/v1/login/sendCode': () => undefined,
   'POST /new/home/login/sendCode': () => undefined,
   'POST /api/v1/login/codeResetPassword'(asked): SignInAnswer {
@@ -32,6 +39,12 @@ export const account: Endpoints = {
     delete asked.state.tokens[asked.token];
   },
   'GET /api/v1/users/info': (asked): UserInfo => signedIn(asked).info,
+  'POST /api/v1/users/bindMobile'(asked) {
+    const {mobile} = asked.body;
+    if (asked.state.students.some(({info}) => info.mobile === mobile)) refuse(400, '该手机号已绑定其他账号');
+    signedIn(asked).info.mobile = mobile;
+  },
+  'POST /api/v1/users/info/field': (asked) => void Object.assign(signedIn(asked).info, {[asked.body.field]: asked.body.value}),
   'POST /api/v1/users/examType'(asked) {
     signedIn(asked).info.current_exam_type = asked.body.id;
   },

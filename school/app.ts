@@ -1,4 +1,4 @@
-import type {OemInfo} from '../src/models/app/types.ts';
+import type {AgreementArticle, OemInfo} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {signedIn, type Endpoints} from './endpoint.ts';
@@ -27,7 +27,10 @@ export const app: Endpoints = {
   'POST /api/v1/marketing/urlShare/create': ({state, body}) => void state.shares.push({url: body.url, port: body.port}),
   'GET /api/v1/edu/studyPlan/getStudyPlanStatus'(asked): StudyPlanStatus {
     signedIn(asked);
-    return {status: 0, appendStatus: 0, unAgreedArticleList: []};
+    return asked.state.studyPlan;
   },
-  'GET /api/v1/edu/studyPlan/getCommonStudyPlanStatus': () => [],
+  'GET /api/v1/edu/studyPlan/getCommonStudyPlanStatus': ({state}): AgreementArticle[] => state.contracts,
+  'GET /api/v1/app/wechatInfo': ({root}): {qrURL: string; name: string} => ({qrURL: `${root}/static/wechat.png`, name: 'Pelimor 学习服务'}),
+  'POST /api/v1/file/image': ({state, body, root}): {url: string} => ({url: `${root}/uploads/${state.uploads.push(body.file)}`}),
+  'GET /uploads/:number': ({state, path}) => new Response(state.uploads[Number(path.number) - 1]),
 };

@@ -11,6 +11,8 @@ export interface Asked {
   /** JSON or form fields. */
   body: Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any -- each endpoint knows its own
   path: Record<string, string>;
+  /** Where the school was asked, "http://localhost:8080". */
+  root: string;
 }
 
 /** Endpoints by verb and path: `'GET /api/v1/users/info': ({student}): UserInfo => ...`. */

@@ -3,11 +3,16 @@ import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
 import {app} from './app.ts';
+import {dialogs} from './dialogs.ts';
+import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {messages} from './messages.ts';
+import {page} from './page.ts';
+import {records} from './records.ts';
+import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
 
-const areas: Endpoints[] = [account, app, messages];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, messages, records, site];
 
 export interface School {
   state: SchoolState;
@@ -27,20 +32,17 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
   const school: School = {state, unknown: [], asked: [], fetch: (request) => server.fetch(request), server};
 
   server.use('*', cors());
-  server.use('/api/*', async (context, next) => {
-    school.asked.push(`${context.req.method} ${context.req.path}`);
-    await next();
-  });
   for (const [route, answer] of areas.flatMap((area) => Object.entries(area))) {
     const [verb = '', path = ''] = route.split(' ');
     server.on(verb, path, async (context) => {
       const {req} = context;
+      school.asked.push(`${verb} ${req.path}`);
       const token = req.header('x-token') ?? '';
       const isForm = req.header('content-type')?.startsWith('multipart/');
       const body = verb === 'GET' ? {} : isForm ? await req.parseBody() : await req.json().catch(() => ({}));
       const student = state.students.find(({info}) => info.uid === state.tokens[token]);
       try {
-        const asked = {state, student, token, query: req.query(), body, path: req.param()} as Asked;
+        const asked = {state, student, token, query: req.query(), body, path: req.param(), root: new URL(req.url).origin} as Asked;
         const result = await answer(asked);
         if (result instanceof Response) return result;
         return context.json({code: 200, msg: '', result});
@@ -50,11 +52,12 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
       }
     });
   }
-  server.all('/api/*', (context) => {
-    const path = `${context.req.method} ${context.req.path}`;
+  server.notFound(({req, json}) => {
+    const path = `${req.method} ${req.path}`;
+    school.asked.push(path);
     school.unknown.push(path);
     console.warn(`The school has no answer for ${path}`);
-    return context.json({code: 404, msg: `${context.req.path} 不存在`});
+    return req.path.startsWith('/i/') ? page('页面即将开放', '', 404) : json({code: 404, msg: `${req.path} 不存在`});
   });
   return school;
 }

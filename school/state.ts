@@ -1,5 +1,8 @@
-import type {ExamCategory} from '../src/models/app/types.ts';
+import type {AgreementArticle, ExamCategory} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
+import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
+import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {students, type Student} from './data/students.ts';
 
@@ -21,6 +24,19 @@ export const createState = () => ({
   /** Signed in: token to uid. */
   tokens: {} as Record<string, string>,
   categories: categories(),
+  studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
+  /** The articles that an account has agreed to; who is signed out agrees under "". */
+  consents: {} as Record<string, number[]>,
+  /** The goods that opens a question-bank subject. */
+  goodsOfSubject: {'1': 501, '2': 502} as Record<string, number>,
+  /** Contracts waiting for a signature. */
+  contracts: [] as AgreementArticle[],
+  /** What students did, the newest last. */
+  records: [] as {uid: string; record: ContinueLearningRecord}[],
+  /** What the app told of its use. */
+  behaviour: [] as BehaviorRecord[],
+  crashes: [] as object[],
+  uploads: [] as File[],
   /** Links that students shared. */
   shares: [] as {url: string; port: string}[],
   mailboxes: mailboxes(),

@@ -5,7 +5,7 @@ export interface Student {
   info: UserInfo;
 }
 
-const student = (uid: string, mobile: string, nickname: string, more: Partial<UserInfo> = {}): Student => ({
+export const student = (uid: string, mobile: string, nickname: string, more: Partial<UserInfo> = {}): Student => ({
   password: 'pelimor123',
   info: {
     avatar: '',

@@ -26,6 +26,10 @@ export interface Province {
   name: string;
   children: {name: string; children: District[]}[];
 }
+export interface IndustryGroup {
+  name: string;
+  children: District[];
+}
 type Device = Partial<PushDeviceInfo> & {platform: 0 | 1};
 
 export const appApi = {
@@ -54,6 +58,6 @@ export const appApi = {
   getWechatInfo: get<{qrURL: string; name: string}>(xhr, '/app/wechatInfo'),
   GetQuestionVideoInfo: ({id}: {id: number}) => xhr<{playURL?: string; playNum: number}>({url: `/videos/question/${id}`}),
   getAllDistrict: get<{districtList: Province[]}>(xhr, '/common/getAllDistrict'),
-  getAllUserIndustry: get<{userIndustry: District[]}>(xhr, '/common/getAllUserIndustry'),
-  getMajor: get<{list: District[]}, {keyword: string}>(xhr, '/common/getMajor', ['keyword']),
+  getAllUserIndustry: get<{userIndustry: IndustryGroup[]}>(xhr, '/common/getAllUserIndustry'),
+  getMajor: get<{list: {name: string}[]}, {keyword: string}>(xhr, '/common/getMajor', ['keyword']),
 };

@@ -32,6 +32,7 @@ export interface InfoDict {
   jobRank: Named[];
   examType: Named[];
   companyType: Named[];
+  userIndustry: Named[];
 }
 interface Page {
   page: number;

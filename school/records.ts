@@ -1,0 +1,23 @@
+import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
+import {signedIn, type Endpoints} from './endpoint.ts';
+
+/** What a student did last, and what the app tells of its use. */
+export const records: Endpoints = {
+  'GET /api/v1/users/continueLearning'(asked): ContinueLearningRecord {
+    const last = asked.state.records.findLast(({uid}) => uid === signedIn(asked).info.uid);
+    return last ? {...last.record, haveStudyRecord: true} : {resourceID: 0, jumpParameters: '{}', studyType: 0, haveStudyRecord: false};
+  },
+  'POST /api/v1/users/studyCenter/studyRecord/addRecord'(asked): number {
+    const {resourceID, jumpParameters, studyType} = asked.body;
+    return asked.state.records.push({uid: signedIn(asked).info.uid, record: {resourceID, jumpParameters, studyType, isComplete: false}});
+  },
+  'POST /api/v1/users/studyCenter/studyRecord/studyComplete'({state, body}) {
+    const kept = state.records[body.id - 1];
+    if (kept) kept.record.isComplete = true;
+  },
+  'GET /record/v1/doAppRecord.gif': ({state, query}) => {
+    state.behaviour.push(JSON.parse(query.args ?? '{}'));
+    return new Response('ok');
+  },
+  'POST /api/v1/app/log/save': ({state, body}) => void state.crashes.push(body),
+};
