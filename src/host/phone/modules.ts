@@ -34,10 +34,12 @@ const everyPhone: Offered = {
     getDarkMode: () => String(theme.isDark),
     showToast: (toast, position) => (typeof toast === 'string' ? drawToast(toast, position) : drawToast(toast.text, toast.position)),
     canShanYanLogin: () => '0',
-    async shanYanLogin(request) {
-      if (!(await drawAlert('一键登录', '使用本机号码 138****0001 登录 Pelimor', '登录'))) return;
+    shanYanLogin(request) {
       const token = 'one-key';
-      phone.emit('GetOneKeyLoginToken', JSON.stringify({status: phone.platform === 'ios' ? token : JSON.stringify({token}), params: request}));
+      const answer = {status: phone.platform === 'ios' ? token : JSON.stringify({token}), params: request};
+      void drawAlert('一键登录', '使用本机号码 138****0001 登录 Pelimor', '登录').then(
+        (agrees) => agrees && phone.emit('GetOneKeyLoginToken', JSON.stringify(answer)),
+      );
     },
     openMiniProgram: () => openNote('微信小程序', '小程序会在微信中打开。'),
     goLearnReport: () => openNote('学习报告', '学习报告由手机上的 Pelimor 生成。'),
@@ -127,6 +129,7 @@ const androidOnly: Offered = {
     startDownloadWebView: (url) => openNote('浏览器', url),
     startAppSettings: openSettings,
   },
+  PermissionsAndroid: {request: () => 'granted'},
 };
 
 const iPhoneOnly: Offered = {

@@ -25,6 +25,8 @@ type HostModules = typeof services &
     WeChat: typeof WeChat;
     /** Opened by its name. */
     NativeRecordLesson: {enterRecordLesson?: (lesson: object) => void};
+    /** The system's own question for a permission. */
+    PermissionsAndroid: {request?: (permission: string, reason: object) => string};
     // Emitters without operations.
     OpenRNPage: object;
     WebViewGoBackEvent: object;
