@@ -20,7 +20,7 @@ module.exports = defineConfig([
       'no-empty': 'off',
     },
   },
-  {files: ['e2e/**'], rules: {'react-hooks/rules-of-hooks': 'off'}},
+  {files: ['e2e/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},
   {
     // What two areas need moves to src/components or src/utils.
     files: ['src/views/*/**'],

@@ -1,0 +1,150 @@
+import {act, cleanup, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
+
+import type {SchoolState} from '../../../../school/state';
+import {phone} from '../../../host/phone';
+import {appModel} from '../../../models/app';
+import {buildStore} from '../../../models/storeBuilder';
+import {signInAs, useSchool} from '../../../testing/school';
+import {AppRoot} from '../AppRoot';
+import {accessTo} from './appAccess';
+
+interface Start {
+  student?: string;
+  prepare?: (state: SchoolState) => void;
+}
+
+/** Starts the whole app on the phone as the test has set it up. */
+function openApp({student, prepare}: Start = {}) {
+  const school = useSchool(prepare);
+  if (student) signInAs(school, student);
+  localStorage.setItem('Agreement', '1');
+  localStorage.setItem('isLoadWelcome', '1');
+  const built = buildStore({models: [appModel]});
+  const Application = built.start(<AppRoot />);
+  render(<Application />);
+  return {school, state: school.state, app: accessTo(built.getStore())};
+}
+
+const callsOf = (operation: string) => phone.calls.filter((call) => call.operation === operation).map(({args}) => args);
+const notice = (request: object) => ({body: {custom: JSON.stringify(request)}});
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+/** Leaves the app for another one, and comes back. */
+async function goAwayAndReturn() {
+  for (const visibilityState of ['hidden', 'visible']) {
+    Object.defineProperty(document, 'visibilityState', {configurable: true, value: visibilityState});
+    await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await settle();
+}
+
+test('the notice that started an iPhone opens once the advert has made way, and only then counts as read', async () => {
+  phone.reset('ios');
+  phone.answer('ImShow', 'notifyColdStartJump', notice({pushId: 7}));
+  const {state} = openApp({student: '1001', prepare: (school) => void (school.advert = {picture: 'data:,'})});
+  const skip = await screen.findByText(/跳过/);
+  await settle();
+  expect(state.receipts).toEqual([]);
+
+  fireEvent.click(skip);
+  expect(await screen.findByText('我的班级')).toBeVisible();
+  await waitFor(() => expect(state.receipts).toEqual(['read 7']));
+});
+
+test('the receipt of a notice that was read while signed out waits for the sign-in', async () => {
+  const {state, app} = openApp();
+  await screen.findByText('首页');
+  act(() => {
+    phone.emit('receiveMsg', '{"pushId":"7"}');
+    phone.emit('pelimorOpenNotification', notice({pushId: 7}));
+    phone.emit('pelimorOpenNotification', notice({pushId: 0, action: 'AddressManger', params: '{}'}));
+  });
+  expect(await screen.findByText('我的班级')).toBeInTheDocument();
+  expect(state.receipts).toEqual(['received 7']);
+
+  state.tokens.new = '1001';
+  await act(() => app.dispatch({type: 'app/visitorLogin', payload: {token: 'new'}}));
+  await waitFor(() => expect(state.receipts).toEqual(['received 7', 'read 7']));
+});
+
+test('a link to the weekly data survives the one-key sign-in', async () => {
+  phone.answer('AppSet', 'canShanYanLogin', 1);
+  const {app} = openApp();
+  await screen.findByText('首页');
+  act(() => phone.emit('url', {url: 'pelimor://h5/studyData'}));
+
+  fireEvent.click(within(await screen.findByRole('alertdialog')).getByText('登录'));
+  expect(await screen.findByText('当前账号暂无学习计划')).toBeVisible();
+  expect(app.state()).toMatchObject({login: true, user: {uid: '1001'}});
+});
+
+test('a one-key sign-in that the school refuses says so and leaves no overlay', async () => {
+  const {app} = openApp({prepare: (state) => state.students.splice(0)});
+  await screen.findByText('首页');
+  act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
+  expect(await screen.findByText('账号或密码错误')).toBeVisible();
+  expect(screen.queryByRole('progressbar', {name: '加载中'})).toBeNull();
+  expect(app.state().login).toBe(false);
+});
+
+test.each([
+  ['a student', {mobile: ''}, true],
+  ['a tourist', {mobile: '', isTourist: true}, false],
+  ['a student with a number', {mobile: '13800000001'}, false],
+])('whether %s has to bind a phone', async (_, info, isAsked) => {
+  openApp({student: '1001', prepare: ({students}) => void Object.assign(students[0]!.info, info)});
+  await screen.findByText('首页');
+  await settle();
+  expect(Boolean(screen.queryByText('绑定手机'))).toBe(isAsked);
+});
+
+test.each([
+  ['the app was left in the middle of one', '0', 0, true],
+  ['the host wants it back', null, '1', true],
+  ['neither', '1', 0, false],
+])('the last practice reopens when %s', async (_, mark, hostAnswer, reopens) => {
+  if (mark) localStorage.setItem('continueLearning', mark);
+  phone.answer('AppSet', 'isNormalContinueLearn', hostAnswer);
+  const {school} = openApp({student: '1001'});
+  await screen.findByText('首页');
+  await settle();
+  expect(school.asked.includes('GET /api/v1/users/continueLearning')).toBe(reopens);
+  if (mark === '0') expect(localStorage.getItem('continueLearning')).toBeNull();
+});
+
+test.each([
+  ['{"version":"3.4.9","msg":"boom","time":"12:00"}', {uuid: 'browser-phone', msg: 'boom', appVersion: '3.4.9', time: '12:00'}],
+  ['Segmentation fault', {uuid: 'browser-phone', msg: 'Segmentation fault', appVersion: '', time: ''}],
+])('the last crash is reported and then forgotten: %s', async (text, report) => {
+  phone.answer('AppSet', 'getCrashText', text);
+  const {state} = openApp();
+  await waitFor(() => expect(callsOf('removeCrash')).toHaveLength(1));
+  expect(state.crashes).toEqual([report]);
+});
+
+test('a theme that the student chose stays after a visit to another app', async () => {
+  localStorage.setItem('phone-theme', '2');
+  const {app} = openApp();
+  await waitFor(() => expect(app.state().isDarkMode).toBe(true));
+  await goAwayAndReturn();
+  expect(app.state().isDarkMode).toBe(true);
+  expect(callsOf('setDarkModelType')).toEqual([[2]]);
+});
+
+test('the back key leaves the app from its first screen, and the return looks for messages', async () => {
+  const {school} = openApp();
+  await screen.findByText('首页');
+  act(() => phone.emit('url', {url: 'pelimor://{"action":"AddressManger","params":{}}'}));
+  await screen.findByText('地址管理');
+  act(() => phone.back());
+  await waitFor(() => expect(screen.queryByText('地址管理')).toBeNull());
+  expect(callsOf('exit')).toEqual([]);
+
+  act(() => phone.back());
+  await waitFor(() => expect(callsOf('exit')).toHaveLength(1));
+  expect(localStorage.getItem('exitApp')).toBe('1');
+  await goAwayAndReturn();
+  expect(localStorage.getItem('exitApp')).toBe('0');
+  expect(school.asked).toContain('GET /api/v1/im/imUser/getUserInfo');
+  cleanup();
+});
