@@ -1,5 +1,5 @@
 import type {AgreementArticle, OemInfo} from '../src/models/app/types.ts';
-import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {AppVersionInfo} from '../src/services/appApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {signedIn, type Endpoints} from './endpoint.ts';
 
@@ -16,8 +16,8 @@ export const app: Endpoints = {
     weixin_title: '',
     show_comment: '',
   }),
-  'GET /api/v1/app/startAdvertising/getAdvertising': ({state}): LaunchAdvert => state.advert,
-  'POST /api/v1/app/startAdvertising/clickAdvertising': () => undefined,
+  // No festival, no skin.
+  'GET /api/v1/app/festival/homeConfig': () => ({}),
   'GET /api/v1/app/latest': ({state}): AppVersionInfo => state.version,
   'GET /api/v1/app/getVersionInfo': () => undefined,
   'POST /api/v1/app/device/saveDeviceInfo': (): {status: boolean} => ({status: true}),

@@ -1,8 +1,12 @@
+import {celebrate} from './data/festival.ts';
 import {openSchool} from './open.ts';
 
-export const {address, state} = await openSchool({port: Number(process.env.PORT) || 8080});
+export const {address, state} = await openSchool({
+  port: Number(process.env.PORT) || 8080,
+  prepare: process.env.FESTIVAL ? celebrate : undefined,
+});
 const titles = ['什么都有的学员', '新学员', '合作机构学员'];
 
 console.log(`\nPelimor  ${address}\n`);
 state.students.forEach(({info, password}, index) => console.log(`  ${info.mobile}  ${password}  ${titles[index]}`));
-console.log('\n任意短信验证码都可以登录。iPhone: ?platform=ios  结束: Ctrl+C\n');
+console.log('\n任意短信验证码都可以登录。iPhone: ?platform=ios  节日: FESTIVAL=1  结束: Ctrl+C\n');

@@ -6,13 +6,15 @@ import {app} from './app.ts';
 import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
+import {festival} from './festival.ts';
 import {messages} from './messages.ts';
 import {page} from './page.ts';
 import {records} from './records.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
+import {videos} from './videos.ts';
 
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, messages, records, site];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, videos];
 
 export interface School {
   state: SchoolState;

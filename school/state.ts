@@ -1,5 +1,6 @@
 import type {AgreementArticle, ExamCategory} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
@@ -45,6 +46,7 @@ export const createState = () => ({
   /** Notices that arrived or were read, as "read 7". */
   receipts: [] as string[],
   advert: {} as LaunchAdvert,
+  skin: {} as FestivalSkinConfig,
   version: {
     versionCode: '3.5.0',
     updateDescription: '',

@@ -4,7 +4,7 @@ import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming, type SharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {seen, swallowClick} from './browser';
+import {holdSwipes, seen, swallowClick} from './browser';
 import {turnOf} from './turn';
 
 interface PagerProps {
@@ -23,6 +23,8 @@ interface PagerProps {
 }
 
 const SLIDE = {duration: 260, easing: Easing.out(Easing.cubic)};
+/** A shorter swipe is a flick, in milliseconds. */
+const FLICK = 300;
 /** What a page gives way where a swipe leads nowhere. */
 const SLACK = 0.25;
 
@@ -33,7 +35,7 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
   // Both count in pages: what shows, and what it comes to rest on.
   const position = useSharedValue(index);
   const rest = useSharedValue(index);
-  const start = useSharedValue(0);
+  const start = useSharedValue({position: 0, x: 0, time: 0});
 
   useEffect(() => {
     const way = Math.abs(index - rest.get());
@@ -53,18 +55,24 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
   const pan = usePanGesture({
     activeOffsetX: [-10, 10],
     failOffsetY: [-12, 12],
+    onBegin: ({absoluteX}) => {
+      start.set({position: position.get(), x: absoluteX, time: Date.now()});
+    },
     onActivate: () => {
-      start.set(position.get());
+      start.set({...start.get(), position: position.get()});
     },
     onUpdate: ({translationX}) => {
-      const wanted = start.get() - translationX / width.get();
+      const wanted = start.get().position - translationX / width.get();
       const possible = allowed(wanted);
       position.set(possible + (wanted - possible) * SLACK);
     },
-    onDeactivate: ({translationX, velocityX, canceled}) => {
+    onDeactivate: ({absoluteX, velocityX, canceled}) => {
       scheduleOnRN(swallowClick);
-      const moved = start.get() - translationX / width.get() - rest.get();
-      const wanted = rest.get() + (canceled ? 0 : turnOf(moved, -velocityX / width.get()));
+      const way = absoluteX - start.get().x;
+      const time = Date.now() - start.get().time;
+      // A flick is over in too few events to have a speed at its end.
+      const speed = time < FLICK ? way / time : velocityX / 1000;
+      const wanted = rest.get() + (canceled ? 0 : turnOf(-way / width.get(), -speed / width.get()));
       const next = allowed(wanted);
       if (next !== wanted) scheduleOnRN(refuse, wanted);
       if (next !== rest.get()) scheduleOnRN(onChange, next);
@@ -79,8 +87,12 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
   const pages = (near.includes(index) ? near : [...near, index]).filter((page) => page >= 0 && page < count);
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={[styles.pager, style]} onLayout={({nativeEvent: {layout}}) => layout.width && width.set(layout.width)}>
+    <GestureDetector gesture={pan}>
+      <View
+        ref={holdSwipes}
+        style={[styles.pager, style]}
+        onLayout={({nativeEvent: {layout}}) => layout.width && width.set(layout.width)}
+      >
         {pages.map((page) => (
           <Page key={page} page={page} position={position} width={width} isShown={page === index}>
             {renderPage(page)}

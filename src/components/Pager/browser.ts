@@ -1,4 +1,5 @@
-/** A phone needs neither; the browser's twin says why. */
+// What a browser needs and a phone does not; the twin says why.
+export const holdSwipes = undefined;
 export const swallowClick = (): void => undefined;
 
 export function seen(_isSeen: boolean): object {

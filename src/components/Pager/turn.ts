@@ -1,9 +1,9 @@
-/** How far ahead a swipe is carried by its speed, in seconds. */
-const GLIDE = 0.25;
+/** How far its speed carries a swipe on, in milliseconds. */
+const GLIDE = 500;
 
 /**
- * Where a swipe leads that ends `moved` pages from where it began, at `speed` pages a second:
- * 1 the next page, -1 the last one, 0 back to the same.
+ * Where a swipe leads that has `moved` so many pages and ends at `speed` pages a millisecond:
+ * 1 the next page, -1 the one before, 0 back to the same.
  */
 export function turnOf(moved: number, speed: number): -1 | 0 | 1 {
   'worklet';

@@ -1,0 +1,14 @@
+import type {LaunchAdvert} from '../src/services/appApi.ts';
+import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
+import type {Endpoints} from './endpoint.ts';
+
+/** Sample data names pictures by their path alone; the app needs the whole address. */
+const withAddresses = <Answer>(answer: Answer, root: string): Answer =>
+  JSON.parse(JSON.stringify(answer).replaceAll('"/static/', `"${root}/static/`)) as Answer;
+
+/** The advert at the start and the dress of a festival. */
+export const festival: Endpoints = {
+  'GET /api/v1/app/startAdvertising/getAdvertising': ({state, root}): LaunchAdvert => withAddresses(state.advert, root),
+  'POST /api/v1/app/startAdvertising/clickAdvertising': () => undefined,
+  'GET /api/v1/app/festival/homeConfig': ({state, root}): FestivalSkinConfig => withAddresses(state.skin, root),
+};
