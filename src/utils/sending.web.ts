@@ -4,8 +4,7 @@ export interface FormFile {
   name: string;
 }
 
-export const fileContent = async ({uri, type, name}: FormFile): Promise<Blob> =>
-  new File([await (await fetch(uri)).blob()], name, {type});
+export const fileContent = async ({uri}: FormFile): Promise<Blob> => (await fetch(uri)).blob();
 
 /** A browser first asks another site whether it takes headers of ours, and the request is lost. */
 export const headersForOthers = (_headers: Record<string, string>): Record<string, string> => ({});
