@@ -1,10 +1,13 @@
 import {useEffect, useState} from 'react';
-import {Animated, Easing, StyleSheet, View} from 'react-native';
+import {Animated, Easing, View} from 'react-native';
+
+import {createStyles, shade} from '../createStyles';
 
 const dots = ['#3A74FF', '#6C9CFB', '#A9C4FD'];
 
-/** Three dots that jump one after another. */
+/** Three dots that jump one after another, on a card of their own: whatever lies below stays readable. */
 export function LoadingPicture() {
+  const styles = useStyles();
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const run = Animated.loop(Animated.timing(time, {toValue: 1, duration: 1100, easing: Easing.linear, useNativeDriver: false}));
@@ -16,14 +19,25 @@ export function LoadingPicture() {
     <View style={styles.picture}>
       {dots.map((colour, index) => {
         const start = index * 0.14;
-        const translateY = time.interpolate({inputRange: [start, start + 0.2, start + 0.4], outputRange: [0, -16, 0], extrapolate: 'clamp'});
+        const translateY = time.interpolate({inputRange: [start, start + 0.2, start + 0.4], outputRange: [0, -14, 0], extrapolate: 'clamp'});
         return <Animated.View key={colour} style={[styles.dot, {backgroundColor: colour, transform: [{translateY}]}]} />;
       })}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  picture: {width: 153, height: 66, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10},
-  dot: {width: 14, height: 14, borderRadius: 7},
+const useStyles = createStyles({
+  picture: {
+    width: 130,
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingTop: 10,
+    borderRadius: 30,
+    backgroundColor: shade('#FFFFFFF2', '#3D3D3DF2'),
+    boxShadow: '0 4px 16px #1F3A7A26',
+  },
+  dot: {width: 12, height: 12, borderRadius: 6},
 });

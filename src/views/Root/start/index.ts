@@ -7,6 +7,7 @@ import {Upgrade} from '../../../host/Upgrade';
 import {appConfig} from '../../../utils/appConfig';
 import {isIOS, isPad} from '../../../utils/deviceUtils';
 import {listen} from '../../../utils/events';
+import {runHomeConfig} from '../../../utils/HomeConfigUtils';
 import {navigationHelper} from '../../../utils/navigation';
 import {network} from '../../../utils/network';
 import {Storage} from '../../../utils/Storage';
@@ -35,6 +36,7 @@ function prepare({dispatch}: AppAccess) {
   }
   dispatch({type: 'app/initDark'}).catch(nothing);
   dispatch({type: 'app/checkOldStudyStatus'}).catch(nothing);
+  runHomeConfig().catch(nothing);
 }
 
 function followNetwork({dispatch}: AppAccess): () => void {
