@@ -3,25 +3,25 @@ const placeholder = require('./placeholder.png') as number;
 
 const ImageRes = {
   // src/image/tab
-  goodLessons: placeholder,
-  FreeTrial: placeholder,
-  home: placeholder,
-  homeSelect: placeholder,
-  conversation: placeholder,
-  conversationSelect: placeholder,
-  study: placeholder,
-  studySelect: placeholder,
-  my: placeholder,
-  mySelect: placeholder,
-  plan: placeholder,
-  planSelect: placeholder,
-  sign: placeholder,
-  signSelect: placeholder,
+  goodLessons: require('./tab/goodLessons.png') as number, // 25 × 25
+  FreeTrial: require('./tab/FreeTrial.png') as number, // 25 × 25
+  home: require('./tab/home.png') as number, // 25 × 25
+  homeSelect: require('./tab/homeSelect.png') as number, // 25 × 25
+  conversation: require('./tab/conversation.png') as number, // 25 × 25
+  conversationSelect: require('./tab/conversationSelect.png') as number, // 25 × 25
+  study: require('./tab/study.png') as number, // 25 × 25
+  studySelect: require('./tab/studySelect.png') as number, // 25 × 25
+  my: require('./tab/my.png') as number, // 25 × 25
+  mySelect: require('./tab/mySelect.png') as number, // 25 × 25
+  plan: require('./tab/plan.png') as number, // 25 × 25
+  planSelect: require('./tab/planSelect.png') as number, // 25 × 25
+  sign: require('./tab/sign.png') as number, // 25 × 25
+  signSelect: require('./tab/signSelect.png') as number, // 25 × 25
   // src/image/welcome
-  welcome01: placeholder,
-  welcome02: placeholder,
-  welcome03: placeholder,
-  welcome04: placeholder,
+  welcome01: require('./welcome/welcome01.png') as number, // 375 × 640
+  welcome02: require('./welcome/welcome02.png') as number, // 375 × 640
+  welcome03: require('./welcome/welcome03.png') as number, // 375 × 640
+  welcome04: require('./welcome/welcome04.png') as number, // 375 × 640
   // src/views/Tiku/new
   tiKuBg: placeholder,
   tiKuBgDark: placeholder,
@@ -143,11 +143,11 @@ const ImageRes = {
   logo: placeholder,
   laba: placeholder,
   share_bg: placeholder,
-  signStudyPlanBg: placeholder,
-  pad_signStudyPlanBg: placeholder,
+  signStudyPlanBg: require('./signStudyPlanBg.png') as number, // 375 × 667
+  pad_signStudyPlanBg: require('./pad_signStudyPlanBg.png') as number, // 768 × 1024
   upPlm: placeholder,
   liveLogo: placeholder,
-  logo_green: placeholder,
+  logo_green: require('./logo_green.png') as number, // 172 × 40
   download: placeholder,
   download_black: placeholder,
   download_ware: placeholder,
@@ -167,19 +167,19 @@ const ImageRes = {
   download_icon: placeholder,
   download_select: placeholder,
   empty: placeholder,
-  new_empty: placeholder,
-  new_dark_empty: placeholder,
+  new_empty: require('./new_empty.png') as number, // 180 × 180
+  new_dark_empty: require('./new_dark_empty.png') as number, // 180 × 180
   dislike_normal: placeholder,
   dislike_select: placeholder,
   like_select: placeholder,
   like_normal: placeholder,
   subtitle_on: placeholder,
   subtitle_off: placeholder,
-  back: placeholder,
+  back: require('./back.png') as number, // 23 × 23
   local_file: placeholder,
   wechat_circle: placeholder,
   wechat: placeholder,
-  icon_user: placeholder,
+  icon_user: require('./icon_user.png') as number, // 60 × 60
   no_address: placeholder,
   address_item_bg: placeholder,
   download_yun: placeholder,
@@ -249,7 +249,7 @@ const ImageRes = {
   newClass: placeholder,
   collect_information: placeholder,
   close_circle_d8d8d8: placeholder,
-  overdue: placeholder,
+  overdue: require('./overdue.png') as number, // 120 × 120
   ask: placeholder,
   ask_dark: placeholder,
   circle_close_black: placeholder,

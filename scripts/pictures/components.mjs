@@ -1,0 +1,47 @@
+// The own pictures of the shared components, each beside its component.
+import {box, clipped, disc, icon, line, picture, shape, stroke, text, thing} from './draw.mjs';
+import {blue, gold, green, ink, orange, sky, teal, violet, white} from './palette.mjs';
+import {shadow, spark} from './scenes.mjs';
+
+const round = (glyph, ground) => picture(45, 45, disc(22.5, 22.5, 22.5, ground), line(glyph, 10.5, 10.5, 24, white));
+const subject = (ground, name) =>
+  picture(
+    158,
+    114,
+    clipped(0, 0, 158, 114, 12, box(0, 0, 158, 114, 0, ground), disc(150, 8, 54, white, {opacity: 0.12}), disc(20, 122, 40, white, {opacity: 0.1})),
+    thing(name, 88, 46, 62),
+  );
+
+const pictures = {
+  'NormalHeader/dark-back': icon('caret-left-bold', 23, white),
+  'NormalHeader/normal-back': icon('caret-left-bold', 23, ink),
+
+  'NoNetwork/network_error_tip': picture(
+    300,
+    200,
+    shape('M150 18C222 8 272 44 274 98C276 150 222 178 146 178C72 178 24 148 26 98C28 52 84 26 150 18Z', ['#9DBFFF', '#6C9CFB'], {angle: 90, opacity: 0.3}),
+    spark(34, 34, 18, '#FFD88A'),
+    spark(258, 40, 14, '#A9C6FF'),
+    shadow(150, 166, 84),
+    thing('satellite-antenna', 98, 50, 112),
+    thing('cloud', 32, 56, 70),
+    thing('cloud', 200, 88, 58),
+    thing('electric-plug', 204, 28, 58, {turn: 130}),
+  ),
+  'catchErrorByType/crash': picture(130, 95, shadow(65, 86, 42), thing('robot', 30, 6, 76), thing('wrench', 86, 44, 40, {turn: 10}), spark(10, 18, 14, '#FFC84A'), spark(110, 8, 10, '#8FB4FF')),
+
+  'SocialShare/wechat': round('chats-circle-fill', green),
+  'SocialShare/timeline': round('users-three-fill', sky),
+  'SocialShare/link': round('link-bold', orange),
+  'SocialShare/wechat-white': icon('chats-circle', 45, white),
+  'SocialShare/timeline-white': icon('users-three', 45, white),
+  'SocialShare/link-white': icon('link', 45, white),
+
+  'HomeComponent/star': icon('star-fill', 14, gold),
+  'HomeComponent/subject1': subject(blue, 'abacus'),
+  'HomeComponent/subject2': subject(orange, 'balance-scale'),
+  'HomeComponent/subject3': subject(teal, 'bar-chart'),
+  'HomeComponent/subject4': subject(violet, 'books'),
+};
+
+export default {folder: 'src/components', pictures};
