@@ -1,8 +1,10 @@
+import {levels} from './levels';
 import type {Offered} from './offered';
 import {openLesson, openNote, openTalk, openWeb} from './pages';
 import {phone} from './phone';
 import {drawAlert, drawToast} from './screen';
 import {theme} from './theme';
+import {turnPhone} from './turn';
 
 const nothing = () => undefined;
 const openDownloads = () => openNote('我的下载', '下载的课程和讲义会保存在手机里。');
@@ -66,7 +68,7 @@ const everyPhone: Offered = {
     openWebView: (url) => openWeb(url),
     agreeAgreementGetConversationList: nothing,
   },
-  Upgrade: {GettingVolume: () => '0.5', GettingBrightness: () => '0.8', SettingVolume: nothing, SettingBrightness: nothing},
+  Upgrade: levels,
   PermissionsRequestTool: {
     getLocationPermission: () => '1',
     getPermissionsListState: () => '[0,0,0,0,0]',
@@ -78,9 +80,9 @@ const everyPhone: Offered = {
   },
   AMapLocation: {startLocation: () => '{"lng":"121.47","lat":"31.23","longitude":121.47,"latitude":31.23}'},
   LiveShow: {
-    LiveShow: ({type, title, teacherName}) => openLesson(type === 'live' ? '直播中' : '回放', title, teacherName),
-    LiveCCShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName),
-    LivebaijiayunShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName),
+    LiveShow: ({type, title, teacherName}) => openLesson(type === 'live' ? '直播中' : '回放', title, teacherName, type === 'live'),
+    LiveCCShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName, true),
+    LivebaijiayunShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName, true),
     openLiveVideoOrPdfDownload: openDownloads,
   },
   NativeRecordLesson: {enterRecordLesson: () => openLesson('录播课')},
@@ -139,8 +141,7 @@ const iPhoneOnly: Offered = {
     goToPurchaseVC: () => openNote('钱包', '在 App Store 中充值。'),
   },
   ImShow: {
-    // In a window of its own on a desk, the app asks its frame to turn.
-    switchLandscapeAndPortrait: (flag) => window.parent.postMessage({turn: flag === '0'}, window.location.origin),
+    switchLandscapeAndPortrait: (flag) => turnPhone(flag === '0'),
     notifyColdStartJump: nothing,
   },
   LiveShow: {DownloadList: openDownloads},

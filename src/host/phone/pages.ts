@@ -25,24 +25,27 @@ export async function openWeb(url: string, title = 'Pelimor') {
 export const openNote = (title: string, text: string) =>
   openPage(title, element('div', 'phone-note', picture(PHONE, 52), text));
 
-/** A live room, a replay or a recorded lesson. */
-export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '') =>
-  openPage(
-    label,
-    element('div', 'phone-stage', picture(PLAY, 60), element('span', '', label)),
-    element('div', 'phone-lesson', element('strong', '', title), element('p', '', teacher && `主讲 ${teacher}`)),
-  );
-
-/** A conversation in which the person can write. */
-export function openTalk(name: string, greeting: string) {
-  const talk = element('div', 'phone-talk', element('p', '', greeting));
+/** Where the person can write; what was written stays until the page closes. */
+function talk(greeting: string): [HTMLElement, HTMLElement] {
+  const lines = element('div', 'phone-talk', element('p', '', greeting));
   const input = element('input', '') as HTMLInputElement;
   input.placeholder = '说点什么';
   const form = element('form', 'phone-write', input, element('button', '', '发送'));
   form.onsubmit = (event) => {
     event.preventDefault();
-    if (input.value.trim()) talk.append(element('p', 'own', input.value));
+    if (input.value.trim()) lines.append(element('p', 'own', input.value));
     input.value = '';
   };
-  return openPage(name, talk, form);
+  return [lines, form];
 }
+
+export const openTalk = (name: string, greeting: string) => openPage(name, ...talk(greeting));
+
+/** A recorded lesson or a replay; a live room also has its talk. */
+export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '', isLive = false) =>
+  openPage(
+    label,
+    element('div', 'phone-stage', picture(PLAY, 60), element('span', '', label)),
+    element('div', 'phone-lesson', element('strong', '', title), element('p', '', teacher && `主讲 ${teacher}`)),
+    ...(isLive ? talk('欢迎来到直播间，有问题可以随时提问。') : []),
+  );

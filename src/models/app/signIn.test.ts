@@ -1,0 +1,137 @@
+import {phone} from '../../host/phone';
+import {signInAs, useSchool} from '../../testing/school';
+import {listen} from '../../utils/events';
+import type {AppAction, AppDispatch} from './actions';
+import {appModel} from './index';
+import {buildStore} from '../storeBuilder';
+import type {AppModelState} from './state';
+
+function openStore() {
+  const store = buildStore({models: [{...appModel, subscriptions: {}}]}).getStore();
+  return {dispatch: store.dispatch as unknown as AppDispatch, app: () => (store.getState() as {app: AppModelState}).app};
+}
+const stored = (key: string) => localStorage.getItem(key);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+describe('signing in', () => {
+  const mobile = '13800000001';
+  test.each<[way: string, AppAction, known: string]>([
+    ['a password', {type: 'app/accountLogin', payload: {username: mobile, password: 'pelimor123'}}, ''],
+    ['an SMS code', {type: 'app/mobileLogin', payload: {mobile, code: '1234'}}, ''],
+    ['WeChat', {type: 'app/wechatLogin', payload: {code: 'c', appid: 'a'}}, ''],
+    ['one key', {type: 'app/flashLogin', payload: {token: 'host'}}, mobile],
+    ['a new password', {type: 'app/codeResetPassword', payload: {mobile, code: '1234', newPassword: 'new-secret1'}}, mobile],
+  ])('%s stores the token for phone and app; the student follows where the sender does not ask for it', async (_, action, known) => {
+    useSchool();
+    const {dispatch, app} = openStore();
+    await dispatch(action);
+    expect(app().login).toBe(true);
+    expect(stored('X-TOKEN')).toMatch(/^token-1001-/);
+    expect(phone.calls).toContainEqual({module: 'AppSet', operation: 'saveToken', args: [stored('X-TOKEN')]});
+    await settle();
+    expect(app().user.mobile).toBe(known);
+  });
+
+  test('a wrong password is told once and changes nothing', async () => {
+    useSchool();
+    const {dispatch, app} = openStore();
+    const signIn = dispatch({type: 'app/accountLogin', payload: {username: mobile, password: 'wrong'}});
+    await expect(signIn).rejects.toEqual({code: 400});
+    expect(phone.calls.filter(({operation}) => operation === 'showToast')).toMatchObject([{args: ['账号或密码错误', undefined]}]);
+    expect(app().login).toBe(false);
+    expect(stored('X-TOKEN')).toBeNull();
+  });
+
+  test('a visitor takes the token of the host, and binding a phone keeps the token', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    school.state.tokens['from-host'] = '1002';
+    await dispatch({type: 'app/visitorLogin', payload: {token: 'from-host'}});
+    await dispatch({type: 'app/bindMobile', payload: {mobile: '13900000000', code: '1234'}});
+    expect(stored('X-TOKEN')).toBe('from-host');
+    expect(school.asked).not.toContain('POST /api/v1/login/touristLogin');
+    await settle();
+    expect(app()).toMatchObject({login: true, user: {uid: '1002', mobile: '13900000000'}});
+  });
+
+  test('at the start the school decides whether a stored sign-in still holds', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    signInAs(school, '1001');
+    await dispatch({type: 'app/checkLogin'});
+    expect(app().login).toBe(true);
+    school.state.tokens = {};
+    await dispatch({type: 'app/checkLogin'});
+    expect(app().login).toBe(false);
+  });
+});
+
+describe('where a student signs in', () => {
+  const byHand = '{"locationType":"manual","districtId":7}';
+  test.each([
+    ['the position', '0', '{"lng":"121.47","lat":"31.23"}', null, '{"visitType":"login","locationType":"geo","lng":121.47,"lat":31.23}'],
+    ['no position', '0', undefined, byHand, '{"visitType":"login","locationType":"ip"}'],
+    ['no permission, a district chosen by hand', '1', undefined, byHand, '{"visitType":"login","locationType":"manual","districtId":7}'],
+    ['no permission, an earlier position', '1', undefined, '{"locationType":"geo","lng":1,"lat":2}', '{"visitType":"login","locationType":"ip"}'],
+    ['no permission, nothing stored', '1', undefined, null, '{"visitType":"login","locationType":"ip"}'],
+  ])('%s', async (_, permission, position, last, report) => {
+    phone.answer('PermissionsRequestTool', 'getLocationPermission', permission);
+    phone.answer('AMapLocation', 'startLocation', position);
+    if (last) localStorage.setItem('SAVE_LOCATION_INFO', last);
+    const bodies: unknown[] = [];
+    globalThis.fetch = async (_address, options) => {
+      bodies.push(JSON.parse(String(options?.body)));
+      throw new Error('a lost report is no matter');
+    };
+    await openStore().dispatch({type: 'app/submitLocationInfo'});
+    expect(bodies).toEqual([JSON.parse(report)]);
+    expect(stored('SAVE_LOCATION_INFO')).toBe(report);
+  });
+});
+
+describe('signing out', () => {
+  async function signedIn() {
+    const school = useSchool();
+    const store = openStore();
+    signInAs(school, '1001');
+    await store.dispatch({type: 'app/checkLogin'});
+    await store.dispatch({type: 'app/fetchUserInfo'});
+    await settle();
+    return {school, ...store};
+  }
+
+  test('leaves nothing of the student, also when the school has already forgotten the sign-in', async () => {
+    const {school, dispatch, app} = await signedIn();
+    const overdue = jest.fn();
+    const listener = listen('TokenOverdue', overdue);
+    school.state.tokens = {};
+    await dispatch({type: 'app/logout'});
+    listener.remove();
+
+    expect(app()).toMatchObject({login: false, hasImIcon: false, signInfo: [], user: {uid: '', nickname: ''}});
+    expect(['X-TOKEN', 'uid', 'USER_INFO', 'QELTAOEM', 'HAS_IM'].map(stored)).toEqual([null, null, null, '', '0']);
+    expect(phone.calls.map(({operation}) => operation)).toEqual(expect.arrayContaining(['removeToken', 'removeUid', 'removeUserInfo']));
+    expect(overdue).not.toHaveBeenCalled();
+  });
+
+  test('happens once, however many ask for it', async () => {
+    const {school, dispatch} = await signedIn();
+    await Promise.all([dispatch({type: 'app/logout'}), dispatch({type: 'app/logout'}), dispatch({type: 'app/logout'})]);
+    expect(school.asked.filter((path) => path.endsWith('/mLogout'))).toHaveLength(1);
+  });
+
+  test('spares somebody who signs in while it is under way', async () => {
+    const {school, dispatch, app} = await signedIn();
+    const toSchool = globalThis.fetch;
+    globalThis.fetch = async (address, options) => {
+      if (String(address).endsWith('/mLogout')) {
+        signInAs(school, '1003');
+        await dispatch({type: 'app/fetchUserInfo'});
+      }
+      return toSchool(address, options);
+    };
+    await dispatch({type: 'app/logout'});
+    expect(stored('X-TOKEN')).toBe('token-1003');
+    expect(app()).toMatchObject({login: true, user: {uid: '1003', isQELTA: true}});
+  });
+});
