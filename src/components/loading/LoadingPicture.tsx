@@ -5,7 +5,7 @@ import {createStyles, shade} from '../createStyles';
 
 const dots = ['#3A74FF', '#6C9CFB', '#A9C4FD'];
 
-/** Three dots that jump one after another, on a card of their own: whatever lies below stays readable. */
+/** Three dots that jump one after another, on a card of their own: the layer around it is clear. */
 export function LoadingPicture() {
   const styles = useStyles();
   const [time] = useState(() => new Animated.Value(0));
@@ -36,7 +36,7 @@ const useStyles = createStyles({
     gap: 10,
     paddingTop: 10,
     borderRadius: 30,
-    backgroundColor: shade('#FFFFFFF2', '#3D3D3DF2'),
+    backgroundColor: shade('#FFFFFF', '#3D3D3D'),
     boxShadow: '0 4px 16px #1F3A7A26',
   },
   dot: {width: 12, height: 12, borderRadius: 6},

@@ -1,31 +1,28 @@
 import {isIOS} from '../../../utils/deviceUtils';
 import {listen} from '../../../utils/events';
-import {navigationHelper} from '../../../utils/navigation';
 import {resumeAfterSignIn} from '../../../utils/navigation/afterSignIn';
 import {requestFromHost} from '../../../utils/navigation/signInGate';
 import {Toast} from '../../../utils/Toast';
 import type {AppAccess} from './appAccess';
 
-const {showLoading, hideLoading} = navigationHelper;
-
-async function signIn(attempt: () => Promise<unknown>) {
-  showLoading();
-  try {
-    await attempt();
-  } catch (failure) {
-    Toast.show({text: (failure as {msg?: string} | undefined)?.msg, position: 'top', type: 'fail'});
-  } finally {
-    hideLoading();
-  }
-}
-
-function welcome() {
-  hideLoading();
-  Toast.show({text: '提示：登录成功', position: 'top', type: 'success'});
-}
-
 /** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
 export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => void {
+  async function signIn(attempt: () => Promise<unknown>) {
+    dispatch({type: 'app/showLoading'});
+    try {
+      await attempt();
+    } catch (failure) {
+      Toast.show({text: (failure as {msg?: string} | undefined)?.msg, position: 'top', type: 'fail'});
+    } finally {
+      dispatch({type: 'app/hideLoading'});
+    }
+  }
+
+  function welcome() {
+    dispatch({type: 'app/hideLoading'});
+    Toast.show({text: '提示：登录成功', position: 'top', type: 'success'});
+  }
+
   async function visitorLogin(text: string) {
     const {status} = JSON.parse(text) as {status: string};
     await dispatch({type: 'app/visitorLogin', payload: {token: status}});

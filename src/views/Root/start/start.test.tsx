@@ -5,6 +5,7 @@ import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
 import {signInAs, useSchool} from '../../../testing/school';
+import {listen} from '../../../utils/events';
 import {AppRoot} from '../AppRoot';
 import {accessTo} from './appAccess';
 
@@ -82,9 +83,29 @@ test('a one-key sign-in that the school refuses says so and leaves no overlay', 
   const {app} = openApp({prepare: (state) => state.students.splice(0)});
   await screen.findByText('首页');
   act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
+  expect(screen.getByRole('progressbar', {name: '加载中'})).toBeVisible();
   expect(await screen.findByText('账号或密码错误')).toBeVisible();
   expect(screen.queryByRole('progressbar', {name: '加载中'})).toBeNull();
   expect(app.state().login).toBe(false);
+});
+
+test('a visitor who turns out to be a partner\'s student returns to the study tab that he has', async () => {
+  openApp({prepare: ({students}) => void (students[0]!.info.oem = 'morvi')});
+  await screen.findByText('首页');
+  const opened: unknown[] = [];
+  const tabs = listen('goToMainTab', ({name}) => opened.push(name));
+  const params = JSON.stringify({routeName: 'Study'});
+  act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params})));
+  await waitFor(() => expect(opened).toEqual(['QELTAStudy']));
+  tabs.remove();
+});
+
+test('the app knows whether it is online', async () => {
+  const {app} = openApp();
+  for (const [connection, hasNetwork] of [['none', false], ['cellular', true]] as const) {
+    act(() => phone.emit('connection', connection));
+    expect(app.state().hasNetwork).toBe(hasNetwork);
+  }
 });
 
 test.each([
