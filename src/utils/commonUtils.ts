@@ -1,6 +1,7 @@
 import {hasOpenWheelPicker, openWheelPicker} from '../components/Wheel';
 import {screenW} from './deviceUtils';
 import {loadDistricts} from './districts';
+import {navigationRef} from './navigation/navigationRef';
 import {Toast} from './Toast';
 
 export {console} from './console';
@@ -76,6 +77,8 @@ interface Place {
   district: string;
 }
 
+const openScreen = () => navigationRef.current?.getCurrentRoute()?.key;
+
 /** Asks for a province, city and district, starting at the given ones. */
 export async function initSelectCityPicker(
   province: string,
@@ -85,8 +88,11 @@ export async function initSelectCityPicker(
   onCancel?: () => unknown,
 ): Promise<void> {
   if (hasOpenWheelPicker()) return;
+  const screen = openScreen();
   try {
     const data = await loadDistricts();
+    // The list may come after the student has left.
+    if (screen !== openScreen()) return void onCancel?.();
     openWheelPicker({
       title: '城市',
       data,

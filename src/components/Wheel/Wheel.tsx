@@ -100,7 +100,7 @@ function Fade({style}: {style: ViewStyle}) {
 
 // The browser snaps by style, phones by property.
 const snap = {
-  wheel: {scrollSnapType: 'y mandatory', userSelect: 'none', outlineWidth: 0} as ViewStyle,
+  wheel: {scrollSnapType: 'y mandatory', userSelect: 'none'} as ViewStyle,
   row: {scrollSnapAlign: 'center'} as ViewStyle,
 };
 const layout = StyleSheet.create({fade: {position: 'absolute', left: 0, right: 0}});
@@ -109,5 +109,5 @@ const useStyles = createStyles({
   wheel: {flex: 1},
   band: {position: 'absolute', left: 0, right: 0, backgroundColor: shade('#F3F6FB', '#3F3F3F')},
   row: {justifyContent: 'center', paddingHorizontal: 6},
-  name: {fontSize: 17, textAlign: 'center', color: shades.text},
+  name: {fontSize: 17, lineHeight: 24, textAlign: 'center', color: shades.text},
 });

@@ -33,7 +33,8 @@ export function useMouseDrag(scroller: RefObject<unknown>, rowHeight: number): v
       if (last && travelled > 4) {
         const isStill = performance.now() - last.time > 60;
         const row = Math.round((wheel.scrollTop + (isStill ? 0 : speed * RUN_OUT)) / rowHeight);
-        wheel.scrollTo({top: row * rowHeight, behavior: 'smooth'});
+        // `scrollTo` is the UI kit's here.
+        wheel.scroll({top: row * rowHeight, behavior: 'smooth'});
       }
       last = undefined;
     };
