@@ -133,6 +133,7 @@ const Content = memo(
 );
 
 const styles = StyleSheet.create({
-  layer: {outlineWidth: 0},
+  // The browser draws a focus ring even without a width.
+  layer: {outlineWidth: 0, outlineColor: 'transparent'},
   sheet: {flex: 1, justifyContent: 'center', margin: 20},
 });
