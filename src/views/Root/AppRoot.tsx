@@ -9,6 +9,7 @@ import {OverlayHost} from '../../components/Overlay/OverlayHost';
 import {queryClient} from '../../components/queryClient';
 import {useApp} from '../../components/useApp';
 import {useDarkMode} from '../../components/useDarkMode';
+import {AppDialogs} from './dialogs/AppDialogs';
 import RootNavigator from './RootNavigator';
 import {StartUp} from './StartUp';
 
@@ -24,6 +25,7 @@ export function AppRoot() {
           <RootNavigator />
           <Loading isVisible={isLoading} />
         </OverlayHost>
+        <AppDialogs />
       </QueryClientProvider>
     </GestureRoot>
   );

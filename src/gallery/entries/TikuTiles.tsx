@@ -1,0 +1,26 @@
+import FilterView from '../../components/FilterView';
+import StarRating from '../../components/StarRating';
+import TikuTypeNew from '../../components/TikuTypeNew';
+import {ImageRes} from '../../utils/styleResources';
+import {State} from '../State';
+
+const nothing = () => undefined;
+const tile = {img: ImageRes.chapter, name: '章节练习', title: '按章节巩固知识点', click: nothing};
+
+export default function TikuTiles() {
+  return (
+    <>
+      <State name="TikuTypeNew" style={{flexDirection: 'row', gap: 10, paddingHorizontal: 16}}>
+        <TikuTypeNew {...tile} userIsVip />
+        <TikuTypeNew {...tile} isVip />
+      </State>
+      <State name="StarRating" style={{paddingHorizontal: 16}}>
+        <StarRating />
+        <StarRating rating={3.5} />
+      </State>
+      <State name="FilterView" style={{alignItems: 'flex-start', paddingHorizontal: 16}}>
+        <FilterView onPress={nothing} />
+      </State>
+    </>
+  );
+}

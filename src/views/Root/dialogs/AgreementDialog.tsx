@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {Dialog} from '../../../components/Overlay/Dialog';
+import {useQueuedDialog} from '../../../components/useQueuedDialog';
+import {exitApp} from '../../../host/backKey';
+import {listenToHost} from '../../../host/hostModule';
+import {PermissionsRequestTool} from '../../../host/PermissionsRequestTool';
+import {WeChat} from '../../../host/WeChat';
+import {consentAgreementApi} from '../../../services/consentAgreementApi';
+import {appConfig} from '../../../utils/appConfig';
+import {isIOS} from '../../../utils/deviceUtils';
+import {emit, listen} from '../../../utils/events';
+import {goWebview, navigationHelper} from '../../../utils/navigation';
+import {Storage} from '../../../utils/Storage';
+import {PrivacyConsentView, type Article} from './PrivacyConsentView';
+
+/** The privacy policy and the terms of service. */
+const articleIds = [500, 12];
+const nothing = () => undefined;
+
+const listenToPageClosed = (onClosed: () => void) =>
+  listenToHost('WebViewGoBackEvent', 'webViewGoBackEvent', onClosed) ?? listen('webViewGoBackEvent', onClosed);
+
+function startLibraries() {
+  void PermissionsRequestTool.removeDelayInitSDK?.();
+  void PermissionsRequestTool.initAllLibarySDK?.();
+}
+
+/** Asks for the consent to the school's terms before the first use. Until then the host starts none of its SDKs. */
+export function AgreementDialog() {
+  const {visible, ask, hide, release} = useQueuedDialog('agreementDialog');
+  const [isReading, setReading] = useState(false);
+  const lastPress = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const start = useEffectEvent(async () => {
+    void PermissionsRequestTool.openDelayInitSDK?.();
+    const consent = await Storage.getStorageValue('Agreement').catch(nothing);
+    if (consent !== '1') return ask();
+    try {
+      await consentAgreementApi.isConsentAgreement({articleIds});
+      void PermissionsRequestTool.removeDelayInitSDK?.();
+    } catch {
+      startLibraries();
+    }
+  });
+  useEffect(() => void start(), []);
+
+  useEffect(() => {
+    if (!isReading) return;
+    const subscription = listenToPageClosed(() => setReading(false));
+    return () => subscription.remove();
+  }, [isReading]);
+
+  const read = ({url, title}: Article) => {
+    setReading(true);
+    if (isIOS()) void goWebview({url});
+    else navigationHelper.goAndroidWebviewForXiaoMi({url, title});
+  };
+
+  const agree = () => {
+    hide();
+    setTimeout(() => {
+      release();
+      emit('agreement');
+    }, 500);
+    Storage.setStorageValue('Agreement', '1').catch(nothing);
+    WeChat.registerApp?.(appConfig.WECHAT_APP_ID).catch(nothing);
+    consentAgreementApi.consentAgreement({articleIds}).catch(nothing).then(startLibraries, nothing);
+  };
+  /** Several presses are one consent. */
+  const pressAgree = () => {
+    clearTimeout(lastPress.current);
+    lastPress.current = setTimeout(agree, 500);
+  };
+
+  return (
+    <Dialog visible={visible && !isReading} label="隐私政策" style={styles.card}>
+      <PrivacyConsentView onPress={pressAgree} goToServer={read} onRefuse={exitApp} />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {width: '75%', minHeight: '55%', maxHeight: '80%', padding: 25, borderRadius: 12},
+});

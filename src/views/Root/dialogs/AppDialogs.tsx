@@ -1,0 +1,22 @@
+import {lazy, Suspense, useDeferredValue, useState} from 'react';
+
+import {useAppEvent} from '../../../utils/events';
+
+const Dialogs = lazy(() => import('./Dialogs'));
+
+/** The app-wide dialogs. They load after the first paint; what happens before that is kept for them. */
+export function AppDialogs() {
+  const hasPainted = useDeferredValue(true, false);
+  const [isRouterReady, setRouterReady] = useState(false);
+  const [isTokenOverdue, setTokenOverdue] = useState(false);
+  useAppEvent('routerOnReady', () => setRouterReady(true));
+  useAppEvent('TokenOverdue', () => setTokenOverdue(true));
+  useAppEvent('getTokenOverdue', (answer) => answer(isTokenOverdue));
+
+  if (!hasPainted) return null;
+  return (
+    <Suspense>
+      <Dialogs isRouterReady={isRouterReady} isTokenOverdue={isTokenOverdue} closeTokenOverdue={() => setTokenOverdue(false)} />
+    </Suspense>
+  );
+}

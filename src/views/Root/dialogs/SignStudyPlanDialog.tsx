@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import {Image, StatusBar, StyleSheet} from 'react-native';
+
+import {DialogButton} from '../../../components/Overlay/DialogButton';
+import SafeModal from '../../../components/SafeModal';
+import {useApp} from '../../../components/useApp';
+import {isIphoneX, isPad} from '../../../utils/deviceUtils';
+import {emit} from '../../../utils/events';
+import {navigate} from '../../../utils/navigation';
+import {marginTop} from '../../../utils/statusBarRoom';
+import {ImageRes} from '../../../utils/styleResources';
+
+const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;
+
+/** Agreements of the study plan wait for the student. Once answered, it returns only when their number has changed. */
+export function SignStudyPlanDialog({isReady}: {isReady: boolean}) {
+  const waiting = useApp((app) => (app.user.isQELTA ? 0 : app.unAgreedArticleList.length));
+  const [answered, setAnswered] = useState(0);
+  if (answered && answered !== waiting) setAnswered(0);
+
+  const skip = () => {
+    setAnswered(waiting);
+    setTimeout(() => emit('clickSkipImmediately'), 300);
+  };
+  const sign = () => {
+    setAnswered(waiting);
+    navigate('StudyPlan');
+  };
+  return (
+    <SafeModal visible={isReady && waiting > 0 && !answered} label="签署学习计划协议" animation="fade" style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <Image source={background} resizeMode="contain" style={styles.background} />
+      <DialogButton text="跳过" onPress={skip} style={styles.skip} textStyle={styles.skipText} />
+      <DialogButton text="立即签署" onPress={sign} style={styles.sign} textStyle={styles.signText} />
+    </SafeModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {justifyContent: 'space-between', margin: 0, backgroundColor: '#C3DBFF'},
+  background: {position: 'absolute', width: '100%', height: '100%'},
+  skip: {alignSelf: 'flex-end', marginTop, paddingHorizontal: 16},
+  skipText: {fontSize: 14, fontWeight: '500', color: '#999999'},
+  sign: {
+    alignSelf: 'center',
+    width: 220,
+    marginBottom: 40 + (isIphoneX() ? 44 : 0),
+    borderRadius: 26,
+    backgroundColor: '#3D7EFF',
+    boxShadow: '0 6px 8px #003BAF80',
+  },
+  signText: {fontSize: 16, fontWeight: '500', color: '#fff'},
+});

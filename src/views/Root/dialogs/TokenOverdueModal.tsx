@@ -1,0 +1,58 @@
+import {Image, Text} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {Dialog} from '../../../components/Overlay/Dialog';
+import {DialogButton} from '../../../components/Overlay/DialogButton';
+import {useApp} from '../../../components/useApp';
+import {setSpText} from '../../../utils/deviceUtils';
+import {navigate, navigationHelper} from '../../../utils/navigation';
+import {ImageRes} from '../../../utils/styleResources';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
+export function TokenOverdueModal({isVisible, onClose}: Props) {
+  const styles = useStyles();
+  const canCancel = useApp((app) => app.canCancel);
+  const signIn = () => {
+    onClose();
+    return navigationHelper.goLoginWithNoOneKeyLogin();
+  };
+  const leave = () => {
+    onClose();
+    if (!canCancel) navigate('Home');
+  };
+
+  return (
+    <Dialog
+      visible={isVisible}
+      label="登录已过期"
+      style={styles.card}
+      onBackdropPress={canCancel ? onClose : undefined}
+      onBackButtonPress={leave}
+    >
+      <Image source={ImageRes.overdue} style={styles.picture} />
+      <Text style={styles.title}>抱歉，登录已过期</Text>
+      <Text style={styles.text}>检测到您的账号已退出，请重新登录后 使用Pelimor的服务</Text>
+      <DialogButton text="立即登录" onPress={signIn} style={styles.button} textStyle={styles.buttonText} />
+    </Dialog>
+  );
+}
+
+const useStyles = createStyles({
+  card: {alignItems: 'center', width: 309, paddingVertical: 20, paddingHorizontal: 27, borderRadius: 18},
+  picture: {width: 120, height: 120},
+  title: {marginTop: 12, fontSize: 18, fontWeight: 'bold', color: shade('#282829', '#D1D1D1')},
+  text: {marginTop: 16, fontSize: 14, lineHeight: 25, textAlign: 'center', color: shade('#78797A', '#B7B7B7')},
+  button: {
+    alignSelf: 'stretch',
+    height: 45,
+    marginTop: 24,
+    borderRadius: 30,
+    backgroundImage: 'linear-gradient(#5387FB, #457BF6)',
+  },
+  buttonText: {fontSize: setSpText(15), color: '#fff'},
+});

@@ -1,0 +1,66 @@
+import {useEffect, useRef} from 'react';
+
+import ConfirmModal from '../../../components/ConfirmModal';
+import {useApp, useAppDispatch} from '../../../components/useApp';
+import {useOnePress} from '../../../components/useOnePress';
+import {orderGoodApi} from '../../../services/orderGoodApi';
+import {goBack, navigate} from '../../../utils/navigation';
+import {categoryStore} from '../../../utils/stores';
+
+const ANY = -1;
+
+/** The question bank of a subject is not bought yet: leads to its goods, or lets the student try it. */
+export function UpdateTikuDialog() {
+  const dispatch = useAppDispatch();
+  const isVisible = useApp((app) => app.isShowUpdateTikuDialog);
+  const tip = useApp((app) => app.updateTikuTitle);
+  const hideFree = useApp((app) => app.hideFree);
+  const onlyCloses = useApp((app) => app.tryItNowNoAction);
+  const categoryID = useApp((app) => app.categoryIDFromStudy);
+  const subjectID = useApp((app) => app.subjectID);
+
+  const isOpen = useRef(isVisible);
+  useEffect(() => {
+    isOpen.current = isVisible;
+  }, [isVisible]);
+  const close = () => dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: false}});
+
+  async function buy() {
+    if (categoryID !== -1) {
+      close();
+      return navigate('GoodList', {examId: categoryID});
+    }
+    const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(() => undefined);
+    const category = goodId === undefined ? await categoryStore.get() : '';
+    // Who has closed the prompt meanwhile stays where he is.
+    if (!isOpen.current) return;
+    goBack();
+    close();
+    if (goodId === undefined) navigate('GoodList', {examId: category ? category.id : undefined});
+    else navigate('GoodsDetail', {goodId});
+  }
+  const purchase = useOnePress(buy);
+
+  const tryIt = () => {
+    if (onlyCloses) return close();
+    if (!subjectID || subjectID === -1) return;
+    close();
+    navigate('DoQuestion', {questionTypeID: ANY, mode: ANY, subjectID, entry: 'Free', categoryID});
+  };
+
+  return (
+    <ConfirmModal
+      visible={isVisible}
+      configText={{
+        title: '尚未购买',
+        tip: tip || '您尚未购买该产品，购买后即可立即使用',
+        btnSubmitText: '立即购买',
+        btnCancelTxt: '立即体验',
+      }}
+      hideBtn={hideFree}
+      handleSubmit={purchase.press}
+      handleCancel={tryIt}
+      handleOnBackdropPress={close}
+    />
+  );
+}
