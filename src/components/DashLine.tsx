@@ -1,6 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {createStyles, shade} from './createStyles';
+import {createStyles, shade, useShade} from './createStyles';
 
 interface Props {
   /** The length to fill. */
@@ -14,9 +14,10 @@ interface Props {
 
 const GAP = 2;
 
-export default function DashLine({sWidth, dottedBgColor = '#ddd', cell = 2, isVer = false, style}: Props) {
+export default function DashLine({sWidth, dottedBgColor, cell = 2, isVer = false, style}: Props) {
   const styles = useStyles();
-  const dash = {backgroundColor: dottedBgColor, ...(isVer ? {width: 1, height: cell} : {width: cell, height: 1})};
+  const line = useShade('#ddd', '#5A5A5A');
+  const dash = {backgroundColor: dottedBgColor ?? line, ...(isVer ? {width: 1, height: cell} : {width: cell, height: 1})};
   return (
     <View style={[isVer ? styles.column : styles.row, style]}>
       {Array.from({length: Math.ceil(sWidth / (cell + GAP))}, (_, index) => (

@@ -59,5 +59,5 @@ const useStyles = createStyles({
   label: {fontSize: 15, color: shades.text},
   note: {marginTop: 4, fontSize: 12, lineHeight: 17, color: shades.quietText},
   value: {flexShrink: 1, fontSize: 14, color: shades.quietText},
-  chevron: {marginRight: -8, fontSize: 26, color: shades.quietText},
+  chevron: {marginHorizontal: -8, fontSize: 26, color: shades.quietText},
 });

@@ -1,21 +1,8 @@
 import {Suspense, type ReactNode} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {PageLoading} from './PageLoading';
 
 /** What shows while a screen's code is on its way. */
 export function ScreenBoundary({children}: {children: ReactNode}) {
-  return (
-    <Suspense
-      fallback={
-        <View style={styles.waiting}>
-          <ActivityIndicator color="#3A74FF" />
-        </View>
-      }
-    >
-      {children}
-    </Suspense>
-  );
+  return <Suspense fallback={<PageLoading />}>{children}</Suspense>;
 }
-
-const styles = StyleSheet.create({
-  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-});
