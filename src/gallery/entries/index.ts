@@ -1,0 +1,21 @@
+import {lazy, type ComponentType, type LazyExoticComponent} from 'react';
+
+/** A shared component costs one line here and a small file that shows its states. */
+export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
+  Page: lazy(() => import('./Page')),
+  NormalHeader: lazy(() => import('./NormalHeader')),
+  Rows: lazy(() => import('./Rows')),
+  Buttons: lazy(() => import('./Buttons')),
+  Icon: lazy(() => import('./Icon')),
+  Avatar: lazy(() => import('./UserAvatar')),
+  Lines: lazy(() => import('./Lines')),
+  TextInput: lazy(() => import('./NoScaleTextInput')),
+  Empty: lazy(() => import('./EmptyTip')),
+  Loading: lazy(() => import('./LoadingView')),
+  Errors: lazy(() => import('./Errors')),
+  Dialogs: lazy(() => import('./Dialogs')),
+  TikuTiles: lazy(() => import('./TikuTiles')),
+  Linkage: lazy(() => import('./Linkage')),
+  Share: lazy(() => import('./SocialShare')),
+  HomeCards: lazy(() => import('./HomeCards')),
+};
