@@ -1,3 +1,4 @@
+import {testRequests} from '../testing/requests';
 import {appApi} from './appApi';
 import {behaviorReportApi, type BehaviorRecord} from './behaviorReportApi';
 import {commonApi} from './commonApi';
@@ -14,14 +15,6 @@ import {commonStudyPlanApi, studyPlanApi} from './studyPlanApi';
 import {studyRecordApi} from './studyRecordApi';
 import {userApi} from './userApi';
 
-const sent: string[] = [];
-globalThis.fetch = async (address, {method = 'GET', body} = {}) => {
-  const form = body instanceof FormData && new URLSearchParams([...body.entries()] as [string, string][]).toString();
-  const verb = form === false ? method : 'FORM';
-  sent.push([verb, String(address).replace('http://localhost', ''), form === false ? body : form].filter((part) => part !== undefined).join(' '));
-  return new Response('{"code":200}');
-};
-
 const device = {uuid: 'u', systemVersion: '14', phoneModel: 'P', brand: 'B', receiveType: 'r', regId: 'i', umengRegId: 'e', appVersion: '3'};
 const behaviour: BehaviorRecord = {
   event_type: 'tab', user_id: 0, distinct_id: 'd', client_type: 'app', os: 'iOS', url_path: 'home/', title: 'A&B', view_time: 1,
@@ -29,8 +22,7 @@ const behaviour: BehaviorRecord = {
 };
 const answers = {exercises_id: 5, answer: {9: {is_right: true, answer: '["A"]'}}};
 
-/** What goes out (verb, address, body), and the call that sends it. */
-const requests: Record<string, () => Promise<unknown>> = {
+testRequests({
   'POST /api/v1/login/password {"username":"u","password":"p"}': () => loginApi.password({username: 'u', password: 'p'}),
   'POST /api/v1/login/codeLogin {"mobile":"1","code":"2"}': () => loginApi.codeLogin({mobile: '1', code: '2'}),
   'POST /api/v1/login/touristLogin {}': () => loginApi.touristLogin(),
@@ -163,10 +155,4 @@ const requests: Record<string, () => Promise<unknown>> = {
   'GET /api/v1/im/messageCenter/getConversationList?sysAccount=1': () => imMessageApi.getConversationList({sysAccount: 1}),
   'GET /api/v1/im/messageCenter/getPartList': () => imMessageApi.getPartList(),
   'GET /api/v1/im/imUser/getUserInfo': () => imUserApi.getUserInfo(),
-};
-
-test.each(Object.entries(requests))('%s', async (request, call) => {
-  sent.length = 0;
-  await call();
-  expect(sent).toEqual([request]);
 });

@@ -8,14 +8,21 @@ function pick(fields: readonly string[], params: object = {}): object {
   return Object.fromEntries(fields.filter((field) => given[field] !== undefined).map((field) => [field, given[field]]));
 }
 
+/** Puts the parameters into the path in place of their ":names"; one that is missing goes as 0. */
+const fill = (path: string, params: object = {}): string =>
+  path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String((params as Record<string, unknown>)[name] ?? 0)));
+
+/** Ids as routes and records hold them. */
+export type Ids<Names extends string> = Record<Names, number | string>;
+
 // `void` lets a request without parameters be called without an argument.
 type Request<Params, Answer> = (params: Params) => Promise<Answer>;
 
-/** A GET whose query holds the named fields. */
+/** A GET whose query holds the named fields; the path takes its ids by name: "/subjects/:subjectID/info". */
 export const get =
   <Answer, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []): Request<Params, Answer> =>
   (params) =>
-    client<Answer>({url, params: pick(fields, params as object)});
+    client<Answer>({url: fill(url, params as object), params: pick(fields, params as object)});
 
 /** A POST whose JSON body holds the named fields. */
 export const post =
@@ -26,7 +33,7 @@ export const post =
     more?: Pick<RequestOptions, 'json' | 'isSignOut'>,
   ): Request<Params, Answer> =>
   (params) =>
-    client<Answer>({method: 'post', url, data: pick(fields, params as object), ...more});
+    client<Answer>({method: 'post', url: fill(url, params as object), data: pick(fields, params as object), ...more});
 
 /** The same as a form. */
 export const postForm = <Answer, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>

@@ -1,0 +1,13 @@
+import {xhr} from '../utils/clients';
+import {get, type Ids} from '../utils/service';
+
+export interface CopyConfig {
+  copyTimeStart: string;
+  copyTimeEnd: string;
+  questionTypeIds: number[];
+}
+
+/** When the texts of which question types may be copied. */
+export const copyConfig = {
+  copyConfig: get<CopyConfig | undefined, Ids<'subjectId'>>(xhr, '/question/copyConfig', ['subjectId']),
+};

@@ -1,0 +1,9 @@
+import {tikuSubjectStore} from './tikuStores';
+
+test('Each exam keeps the subject last chosen for it', async () => {
+  expect(await tikuSubjectStore.get(10)).toBeUndefined();
+  await tikuSubjectStore.set({examID: 10, subjectID: 1});
+  await tikuSubjectStore.set({examID: 20, subjectID: 4});
+  await tikuSubjectStore.set({examID: 10, subjectID: 2});
+  expect([await tikuSubjectStore.get(10), await tikuSubjectStore.get(20)]).toEqual([2, 4]);
+});
