@@ -1,7 +1,6 @@
 import {test as base, type Page} from '@playwright/test';
 
 import {openSchool, type OpenSchool} from '../school/open.ts';
-import type {SchoolState} from '../school/state.ts';
 
 interface Start {
   /** "android" unless the journey needs an iPhone. */
@@ -15,8 +14,7 @@ interface Start {
 }
 
 interface Fixtures {
-  /** Changes the school before it opens: `test.use({prepare: (state) => {...}})`. */
-  prepare: ((state: SchoolState) => void) | undefined;
+  /** Change its `state` before the app opens, or while it runs. */
   school: OpenSchool;
   /** Opens the app on the stand-in phone. */
   openApp: (start?: Start) => Promise<Page>;
@@ -24,9 +22,9 @@ interface Fixtures {
 
 /** A journey has a school of its own. */
 export const test = base.extend<Fixtures>({
-  prepare: [undefined, {option: true}],
-  school: async ({prepare}, use) => {
-    const school = await openSchool({prepare});
+  // eslint-disable-next-line no-empty-pattern -- the runner asks for the pattern
+  school: async ({}, use) => {
+    const school = await openSchool();
     await use(school);
     await school.close();
   },

@@ -1,8 +1,61 @@
+import {celebrate} from '../school/data/festival.ts';
 import {expect, test} from './journey.ts';
 
-test('the app opens on its tabs', async ({openApp, school}) => {
+test('a visitor lands on three tabs, and the back key closes what lies above them', async ({openApp, school}) => {
   const page = await openApp();
-  await expect(page.getByText('首页')).toBeVisible();
-  await expect(page.getByText('我的')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveText(['首页', '学习', '我的']);
+
+  await page.getByRole('button', {name: '登录'}).click();
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await page.evaluate(() => window.phone.back());
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
   expect(school.unknown).toEqual([]);
+});
+
+test('a partner\'s student has tabs of his own', async ({openApp}) => {
+  const page = await openApp({student: '1003'});
+  await expect(page.getByRole('tab')).toHaveText(['学习', '我的']);
+});
+
+test('the first run shows the guide, and no later one does', async ({openApp}) => {
+  const page = await openApp({isFirstRun: true});
+  const enter = page.getByRole('button', {name: '立即进入'});
+  await expect(page.getByRole('button', {name: '跳过'})).toBeVisible();
+  await expect(enter).toBeHidden();
+  for (let turn = 1; turn < 4; turn++) {
+    await page.mouse.move(300, 400);
+    await page.mouse.down();
+    await page.mouse.move(60, 400, {steps: 5});
+    await page.mouse.up();
+  }
+  await enter.click();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
+});
+
+test('the advert counts down and makes way for the dressed tabs', async ({page, openApp, school}) => {
+  celebrate(school.state);
+  await page.clock.install();
+  await openApp();
+  for (const seconds of [4, 3, 2, 1]) {
+    await expect(page.getByRole('button', {name: '跳过'})).toHaveText(`${seconds} 跳过`);
+    await page.clock.runFor(1000);
+  }
+  const home = page.getByRole('tab', {name: '首页'});
+  await expect(home.locator('img')).toHaveAttribute('src', /^blob:/);
+
+  school.state.advert = {};
+  school.state.skin = {};
+  await page.reload();
+  await expect(home.locator('img')).toHaveAttribute('src', /home/);
+});
+
+test('a tapped advert opens its page over the tabs', async ({openApp, school}) => {
+  celebrate(school.state);
+  const page = await openApp();
+  await page.getByRole('link', {name: '查看活动详情'}).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', {name: '新春开学季'})).toBeVisible();
+  expect(school.asked).toContain('POST /api/v1/app/startAdvertising/clickAdvertising');
 });

@@ -16,8 +16,6 @@ export const app: Endpoints = {
     weixin_title: '',
     show_comment: '',
   }),
-  // No festival, no skin.
-  'GET /api/v1/app/festival/homeConfig': () => ({}),
   'GET /api/v1/app/latest': ({state}): AppVersionInfo => state.version,
   'GET /api/v1/app/getVersionInfo': () => undefined,
   'POST /api/v1/app/device/saveDeviceInfo': (): {status: boolean} => ({status: true}),

@@ -24,6 +24,11 @@ export async function openSchool({port = 0, prepare}: {port?: number; prepare?: 
   return {
     ...school,
     address: `http://localhost:${(server.address() as AddressInfo).port}`,
-    close: () => new Promise((resolve) => server.close(() => resolve())),
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        // Pages that are still open would keep it waiting.
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
   };
 }

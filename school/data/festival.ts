@@ -8,7 +8,7 @@ const tab = (name: string, picture: string) => ({
 
 /** Opens the school in a festival: with an advert at the start and dressed tabs. */
 export function celebrate(state: SchoolState) {
-  state.advert = {id: 8, picture: '/static/festival/advert.png', url: ''};
+  state.advert = {id: 8, picture: '/static/festival/advert.png', url: '/i/festival'};
   state.skin = {
     bottomNavigation: {
       name: 'bottomNavigation',

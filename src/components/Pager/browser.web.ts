@@ -9,27 +9,22 @@ function scrollsSideways(element: Element | null, pager: Element): boolean {
 
 /** Keeps the browser from taking a finger's swipe for a scroll. What scrolls sideways in a page still does. */
 export function holdSwipes(view: ComponentRef<typeof View> | null) {
-  const pager = view as unknown as HTMLElement;
+  const pager = view as unknown as HTMLElement | null;
+  if (!pager) return;
   let first: Touch | undefined;
   let isSwipe: boolean | undefined;
 
-  function begin({touches}: TouchEvent) {
+  pager.addEventListener('touchstart', ({touches}) => {
     first = touches[0];
     isSwipe = undefined;
-  }
-  function move(event: TouchEvent) {
+  });
+  pager.addEventListener('touchmove', (event) => {
     const touch = event.touches[0];
     if (!first || !touch) return;
     const isLevel = Math.abs(touch.clientX - first.clientX) > Math.abs(touch.clientY - first.clientY);
     isSwipe ??= isLevel && !scrollsSideways(event.target as Element, pager);
     if (isSwipe && event.cancelable) event.preventDefault();
-  }
-  pager.addEventListener('touchstart', begin, {passive: true});
-  pager.addEventListener('touchmove', move, {passive: false});
-  return () => {
-    pager.removeEventListener('touchstart', begin);
-    pager.removeEventListener('touchmove', move);
-  };
+  });
 }
 
 function stop(click: Event) {

@@ -3,7 +3,6 @@ import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Pressable, StatusBar, StyleSheet, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
 import {globalFlags} from '../../globalFlags';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/deviceUtils';
@@ -55,7 +54,6 @@ interface AdvertProps {
 }
 
 function Advert({advert, onPress, onSkip}: AdvertProps) {
-  const styles = useStyles();
   const [seconds, setSeconds] = useState(SHOWN_SECONDS);
   const onEnd = useEffectEvent(onSkip);
 
@@ -89,8 +87,8 @@ function Advert({advert, onPress, onSkip}: AdvertProps) {
   );
 }
 
-const useStyles = createStyles({
-  page: {flex: 1, backgroundColor: shade('#fff', '#1F1F1F')},
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#fff'},
   picture: {flex: 1},
   pressed: {opacity: 0.9},
   strip: {height: 100, alignItems: 'center', justifyContent: 'center'},

@@ -7,12 +7,12 @@ export default function RCTSplashView({style}: ViewProps) {
   const styles = useStyles();
   return (
     <View style={[styles.page, style]}>
-      <Image source={ImageRes.logo_green} style={styles.logo} resizeMode="contain" />
+      <Image source={ImageRes.logo} style={styles.logo} resizeMode="contain" />
     </View>
   );
 }
 
 const useStyles = createStyles({
   page: {alignItems: 'center', justifyContent: 'center', backgroundColor: shade('#fff', '#1F1F1F')},
-  logo: {width: 180, height: 60},
+  logo: {width: 88, height: 88},
 });

@@ -1,9 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useState} from 'react';
-import {Image, Pressable, Text, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
 import {Pager} from '../../components/Pager/Pager';
 import {Storage} from '../../utils/Storage';
 import {ImageRes} from '../../utils/styleResources';
@@ -12,7 +11,6 @@ const pictures = [ImageRes.welcome01, ImageRes.welcome02, ImageRes.welcome03, Im
 
 /** The guide of the first run. Whoever leaves it, at whatever page, does not see it again. */
 export default function Welcome() {
-  const styles = useStyles();
   const navigation = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const [index, setIndex] = useState(0);
 
@@ -39,7 +37,6 @@ export default function Welcome() {
 }
 
 function WelcomePage({src, isLast, onLeave}: {src: number; isLast: boolean; onLeave: () => void}) {
-  const styles = useStyles();
   return (
     <>
       <Image source={src} style={styles.picture} resizeMode="contain" />
@@ -50,8 +47,8 @@ function WelcomePage({src, isLast, onLeave}: {src: number; isLast: boolean; onLe
   );
 }
 
-const useStyles = createStyles({
-  page: {flex: 1, backgroundColor: shade('#fff', '#1F1F1F')},
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#fff'},
   picture: {width: '100%', height: '100%'},
   skip: {position: 'absolute', top: 40, right: 20, height: 40, justifyContent: 'center'},
   skipText: {fontSize: 14, color: '#C7D6FD'},
@@ -68,6 +65,6 @@ const useStyles = createStyles({
   },
   enterText: {fontSize: 18, color: '#fff'},
   bars: {position: 'absolute', bottom: 20, alignSelf: 'center', flexDirection: 'row', pointerEvents: 'none'},
-  bar: {width: 20, height: 4, marginLeft: 6, borderRadius: 2, backgroundColor: shade('#EAEFFB', '#3C4660')},
+  bar: {width: 20, height: 4, marginLeft: 6, borderRadius: 2, backgroundColor: '#EAEFFB'},
   currentBar: {width: 40, backgroundColor: '#6C9CFB'},
 });

@@ -1,0 +1,61 @@
+import {act, screen, waitFor, within} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {phone} from '../../host/phone';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
+import {emit} from '../../utils/events';
+
+const tabs = () => within(screen.getByRole('tablist')).getAllByRole('tab');
+const titles = () => tabs().map((tab) => tab.textContent);
+const tabOf = (name: string) => screen.getByRole('tab', {name: new RegExp(name)});
+const ask = <Answer,>(question: (tell: (answer: Answer) => void) => void) => {
+  const tell = jest.fn();
+  question(tell);
+  return tell.mock.calls[0]?.[0] as Answer | undefined;
+};
+
+test('the messages tab comes and goes with the host\'s sign-in and shows what is unread', async () => {
+  useSchool();
+  phone.answer('ImShow', 'checkImLoginStatus', '1');
+  const {store} = await renderScreen('Home');
+  await waitFor(() => expect(titles()).toEqual(['首页', '消息', '学习', '我的']));
+  expect(ask<boolean>((tell) => emit('isShowImIcon', tell))).toBe(true);
+
+  for (const [num, shown] of [[9, '9'], [99, '99'], [100, '99+'], [0, '']] as const) {
+    act(() => emit('conversationUnreadNum', {num}));
+    expect(tabOf('消息')).toHaveTextContent(`${shown}消息`);
+  }
+
+  act(() => emit('conversationUnreadNum', {num: 5}));
+  await act(async () => store.dispatch({type: 'app/setImIcon', payload: false}));
+  expect(titles()).toEqual(['首页', '学习', '我的']);
+  expect(phone.calls.filter(({operation}) => operation === 'setAppBadge').at(-1)?.args).toEqual([0]);
+  expect([1, 2].map(() => ask<number>((tell) => emit('getConversationUnreadNum', tell)))).toEqual([0, undefined]);
+});
+
+test('tabs are pressed and chosen from elsewhere; each press is counted', async () => {
+  useSchool();
+  await renderScreen('Home');
+  await userEvent.click(tabOf('我的'));
+  await userEvent.click(tabOf('我的'));
+  expect(tabOf('我的')).toHaveAttribute('aria-selected', 'true');
+  const counted = phone.calls.filter(({operation}) => operation === 'UMUserCustomAction').map(({args}) => args);
+  expect(counted).toEqual([['plm-tab-User', 'Usertab'], ['plm-tab-User', 'Usertab']]);
+
+  await act(async () => emit('goToMainTab', {name: 'Study'}));
+  expect(tabOf('学习')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a partner\'s student has two tabs, and a tour finds no study icon there', async () => {
+  signInAs(useSchool(), '1003');
+  const {store} = await renderScreen('Home');
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  expect(titles()).toEqual(['学习', '我的']);
+
+  const measure = ask<() => Promise<unknown>>((tell) => emit('getIconPosition', tell));
+  await expect(measure!()).rejects.toBeUndefined();
+
+  await act(async () => store.dispatch({type: 'app/logout'}));
+  expect(titles()).toEqual(['首页', '学习', '我的']);
+});
