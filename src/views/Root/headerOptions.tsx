@@ -7,7 +7,7 @@ import {marginTop} from '../../utils/statusBarRoom';
 
 const backImage = (color: string) =>
   function BackImage() {
-    return <BackArrowSvg width={scaleSize(23)} height={scaleSize(23)} color={color} style={{marginLeft: scaleSize(15)}} />;
+    return <BackArrowSvg width={scaleSize(23)} height={scaleSize(23)} color={color} style={[{marginLeft: scaleSize(15)}]} />;
   };
 
 const light: StackNavigationOptions = {
