@@ -26,7 +26,7 @@ export default function TikuSelectDialog<Entry extends {name: string}>({array, o
     onPress(entry, place);
   };
   return (
-    <Dialog visible={isVisible} style={styles.card} onBackdropPress={close} onBackButtonPress={close}>
+    <Dialog visible={isVisible} label="请选择" style={styles.card} onBackdropPress={close} onBackButtonPress={close}>
       {array.map((entry, place) => (
         <Pressable key={place} role="button" style={styles.row} onPress={() => choose(entry, place)}>
           <Text style={styles.name}>{entry.name}</Text>

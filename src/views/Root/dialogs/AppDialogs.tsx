@@ -1,3 +1,5 @@
+import './tokenOverdue';
+
 import {lazy, Suspense, useDeferredValue, useState} from 'react';
 
 import {useAppEvent} from '../../../utils/events';
@@ -8,15 +10,7 @@ const Dialogs = lazy(() => import('./Dialogs'));
 export function AppDialogs() {
   const hasPainted = useDeferredValue(true, false);
   const [isRouterReady, setRouterReady] = useState(false);
-  const [isTokenOverdue, setTokenOverdue] = useState(false);
   useAppEvent('routerOnReady', () => setRouterReady(true));
-  useAppEvent('TokenOverdue', () => setTokenOverdue(true));
-  useAppEvent('getTokenOverdue', (answer) => answer(isTokenOverdue));
 
-  if (!hasPainted) return null;
-  return (
-    <Suspense>
-      <Dialogs isRouterReady={isRouterReady} isTokenOverdue={isTokenOverdue} closeTokenOverdue={() => setTokenOverdue(false)} />
-    </Suspense>
-  );
+  return <Suspense>{hasPainted && <Dialogs isRouterReady={isRouterReady} />}</Suspense>;
 }

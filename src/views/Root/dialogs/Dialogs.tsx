@@ -4,20 +4,14 @@ import {SignStudyPlanDialog} from './SignStudyPlanDialog';
 import {TokenOverdueModal} from './TokenOverdueModal';
 import {UpdateTikuDialog} from './UpdateTikuDialog';
 
-interface Props {
-  isRouterReady: boolean;
-  isTokenOverdue: boolean;
-  closeTokenOverdue: () => void;
-}
-
-export default function Dialogs({isRouterReady, isTokenOverdue, closeTokenOverdue}: Props) {
+export default function Dialogs({isRouterReady}: {isRouterReady: boolean}) {
   return (
     <>
       <AgreementDialog />
       <UpdateTikuDialog />
       <SignStudyPlanDialog isReady={isRouterReady} />
       <UpdateDialog isNeedShow />
-      <TokenOverdueModal isVisible={isTokenOverdue} onClose={closeTokenOverdue} />
+      <TokenOverdueModal />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import {useSyncExternalStore} from 'react';
 import {Image, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
@@ -7,22 +8,19 @@ import {useApp} from '../../../components/useApp';
 import {setSpText} from '../../../utils/deviceUtils';
 import {navigate, navigationHelper} from '../../../utils/navigation';
 import {ImageRes} from '../../../utils/styleResources';
-
-interface Props {
-  isVisible: boolean;
-  onClose: () => void;
-}
+import {tokenOverdue} from './tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
-export function TokenOverdueModal({isVisible, onClose}: Props) {
+export function TokenOverdueModal() {
   const styles = useStyles();
+  const isVisible = useSyncExternalStore(tokenOverdue.subscribe, tokenOverdue.current, tokenOverdue.current);
   const canCancel = useApp((app) => app.canCancel);
   const signIn = () => {
-    onClose();
+    tokenOverdue.close();
     return navigationHelper.goLoginWithNoOneKeyLogin();
   };
   const leave = () => {
-    onClose();
+    tokenOverdue.close();
     if (!canCancel) navigate('Home');
   };
 
@@ -31,7 +29,7 @@ export function TokenOverdueModal({isVisible, onClose}: Props) {
       visible={isVisible}
       label="登录已过期"
       style={styles.card}
-      onBackdropPress={canCancel ? onClose : undefined}
+      onBackdropPress={canCancel ? tokenOverdue.close : undefined}
       onBackButtonPress={leave}
     >
       <Image source={ImageRes.overdue} style={styles.picture} />
