@@ -1,5 +1,6 @@
 // Draws every picture of the app and of the local school from the tables in scripts/pictures, and lists the
 // app's named pictures in src/image/ImageRes.ts. `npm run pictures -- welcome tiku` draws these tables alone.
+import {Buffer} from 'node:buffer';
 import {mkdir, writeFile} from 'node:fs/promises';
 import {dirname, relative} from 'node:path';
 import {chdir} from 'node:process';
@@ -31,12 +32,12 @@ const wanted = process.argv.slice(2);
 let total = 0;
 for (const [name, {folder, pictures}] of Object.entries(tables)) {
   if (wanted.length && !wanted.includes(name)) continue;
-  await mkdir(folder, {recursive: true});
   const sizes = await Promise.all(
     Object.entries(pictures).map(async ([key, picture]) => {
       const [type, bytes] = await fileOf(picture);
       const file = `${folder}/${key}.${type}`;
       if (bytes.length > largest) throw new Error(`${file} has ${bytes.length} bytes, ${largest} are allowed`);
+      await mkdir(dirname(file), {recursive: true});
       await writeFile(file, bytes);
       return bytes.length;
     }),

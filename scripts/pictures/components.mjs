@@ -1,5 +1,5 @@
 // The own pictures of the shared components, each beside its component.
-import {box, clipped, disc, icon, line, picture, shape, stroke, text, thing} from './draw.mjs';
+import {box, clipped, disc, icon, line, object, picture, shape, text, thing} from './draw.mjs';
 import {blue, gold, green, ink, orange, sky, teal, violet, white} from './palette.mjs';
 import {shadow, spark} from './scenes.mjs';
 
@@ -36,6 +36,16 @@ const pictures = {
   'SocialShare/wechat-white': icon('chats-circle', 45, white),
   'SocialShare/timeline-white': icon('users-three', 45, white),
   'SocialShare/link-white': icon('link', 45, white),
+
+  'VideoPlayer/image/lock_orientation': icon('lock-simple-fill', 28, white),
+  'VideoPlayer/image/unlock_orientation': icon('lock-simple-open-fill', 28, white),
+  'VideoPlayer/image/full_screen': icon('corners-out-bold', 24, white),
+  'VideoPlayer/image/lxt': picture(50, 50, box(0, 0, 50, 50, 12, blue), line('exam-fill', 9, 9, 32, white)),
+  'VideoPlayer/image/evaluation': picture(56, 56, disc(28, 28, 28, '#000000', {opacity: 0.45}), line('star-fill', 17, 9, 22, gold), text(28, 44, 11, white, '评价')),
+
+  'image/vipFlag': picture(40, 16, shape('M0 0H40V16H10A10 10 0 0 1 0 6Z', ['#3E3A52', '#1F1C2E'], {angle: 0}), text(21, 11.8, 10, ['#FFE9BE', '#F5B95A'], 'VIP')),
+  'image/joinVip': picture(75, 15, box(0, 0, 75, 15, 7.5, ['#FCEBC9', '#F7D08F'], {angle: 0}), text(34, 11, 9.5, '#7A4A12', '开通会员解锁'), line('caret-right-bold', 64.5, 4, 7, '#7A4A12')),
+  'image/step_icon': object('light-bulb', 20),
 
   'HomeComponent/star': icon('star-fill', 14, gold),
   'HomeComponent/subject1': subject(blue, 'abacus'),

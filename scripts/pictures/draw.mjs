@@ -6,8 +6,8 @@ const lines = load('@iconify-json/ph/icons.json');
 const emojis = load('@iconify-json/fluent-emoji/icons.json');
 
 export const picture = (width, height, ...body) => ({width, height, body: body.flat(9).filter(Boolean).join('')});
-/** Tablets have two pixels to the point. */
-export const tablet = (...all) => ({...picture(...all), density: 2});
+/** Two pixels to the point in place of three: for tablets, and for what arrives through the net. */
+export const doubled = (...all) => ({...picture(...all), density: 2});
 /** Moves: each frame shows for `delay` milliseconds. */
 export const film = (width, height, frames, delay) => ({width, height, delay, frames: frames.map((frame) => picture(width, height, frame).body)});
 
@@ -70,5 +70,25 @@ export const line = (name, x, y, size, colour, more = {}) =>
 export const thing = (name, x, y, size, more = {}) => placed(drawn(emojis, name), 32, {x, y, size, ...more});
 
 // Whole pictures that come in many sizes and colours.
-export const icon = (name, size, colour) => picture(size, size, line(name, 0, 0, size, colour));
+export const icon = (name, size, colour, more) => picture(size, size, line(name, 0, 0, size, colour, more));
 export const object = (name, size) => picture(size, size, thing(name, 0, 0, size));
+/** A white symbol on a coloured tile. */
+export const tile = (name, size, ground) => {
+  const [inset, glyph] = [size * 0.04, size * 0.6];
+  return picture(
+    size,
+    size,
+    box(inset, inset, size - 2 * inset, size - 2 * inset, size * 0.28, ground),
+    line(`${name}-fill`, (size - glyph) / 2, (size - glyph) / 2, glyph, '#FFFFFF'),
+  );
+};
+/** The same picture for a dark page. */
+export const atNight = ({body, ...size}) => ({...size, body: dimmed(body)});
+/** A word on a small tag whose lower left corner points at what it marks. */
+export const tag = (width, height, words, ground) =>
+  picture(
+    width,
+    height,
+    shape(`M${height / 2} 0H${width - height / 2}a${height / 2} ${height / 2} 0 0 1 0 ${height}H0V${height / 2}A${height / 2} ${height / 2} 0 0 1 ${height / 2} 0Z`, ground, {angle: 0}),
+    text(width / 2, height * 0.75, height * 0.66, '#FFFFFF', words),
+  );

@@ -1,6 +1,7 @@
-/* The named pictures. Until they are drawn, one placeholder stands behind every key. */
-const placeholder = require('./placeholder.png') as number;
-
+/*
+ * The named pictures, written by `npm run pictures` from the tables in scripts/pictures. Behind each stands the
+ * size in points that it is drawn for; the files are larger, so every view gives its own size.
+ */
 const ImageRes = {
   // src/image/tab
   goodLessons: require('./tab/goodLessons.png') as number, // 25 × 25
@@ -23,295 +24,297 @@ const ImageRes = {
   welcome03: require('./welcome/welcome03.png') as number, // 375 × 640
   welcome04: require('./welcome/welcome04.png') as number, // 375 × 640
   // src/views/Tiku/new
-  tiKuBg: placeholder,
-  tiKuBgDark: placeholder,
-  flag1: placeholder,
-  flag1Dark: placeholder,
-  flag2: placeholder,
-  flag2Dark: placeholder,
-  chapter: placeholder,
-  chapterDark: placeholder,
-  modelTest: placeholder,
-  modelTestDark: placeholder,
-  knowledge: placeholder,
-  knowledgeDark: placeholder,
-  easyWrong: placeholder,
-  easyWrongDark: placeholder,
-  session_pinning_indication: placeholder,
-  session_pinning_indication_dark: placeholder,
-  errorBook: placeholder,
-  errorBookDark: placeholder,
-  noteBook: placeholder,
-  noteBookDark: placeholder,
-  bookmark: placeholder,
-  bookmarkDark: placeholder,
-  tiKuChange: placeholder,
-  keepOn: placeholder,
+  tiKuBg: require('../views/Tiku/new/tiKuBg.png') as number, // 375 × 220
+  tiKuBgDark: require('../views/Tiku/new/tiKuBgDark.png') as number, // 375 × 220
+  flag1: require('../views/Tiku/new/flag1.png') as number, // 38 × 14
+  flag1Dark: require('../views/Tiku/new/flag1Dark.png') as number, // 38 × 14
+  flag2: require('../views/Tiku/new/flag2.png') as number, // 42 × 14
+  flag2Dark: require('../views/Tiku/new/flag2Dark.png') as number, // 42 × 14
+  chapter: require('../views/Tiku/new/chapter.png') as number, // 44 × 44
+  chapterDark: require('../views/Tiku/new/chapterDark.png') as number, // 44 × 44
+  modelTest: require('../views/Tiku/new/modelTest.png') as number, // 44 × 44
+  modelTestDark: require('../views/Tiku/new/modelTestDark.png') as number, // 44 × 44
+  knowledge: require('../views/Tiku/new/knowledge.png') as number, // 44 × 44
+  knowledgeDark: require('../views/Tiku/new/knowledgeDark.png') as number, // 44 × 44
+  easyWrong: require('../views/Tiku/new/easyWrong.png') as number, // 44 × 44
+  easyWrongDark: require('../views/Tiku/new/easyWrongDark.png') as number, // 44 × 44
+  errorBook: require('../views/Tiku/new/errorBook.png') as number, // 44 × 44
+  errorBookDark: require('../views/Tiku/new/errorBookDark.png') as number, // 44 × 44
+  bookmark: require('../views/Tiku/new/bookmark.png') as number, // 44 × 44
+  bookmarkDark: require('../views/Tiku/new/bookmarkDark.png') as number, // 44 × 44
+  noteBook: require('../views/Tiku/new/noteBook.png') as number, // 44 × 44
+  noteBookDark: require('../views/Tiku/new/noteBookDark.png') as number, // 44 × 44
+  session_pinning_indication: require('../views/Tiku/new/session_pinning_indication.png') as number, // 10 × 10
+  session_pinning_indication_dark: require('../views/Tiku/new/session_pinning_indication_dark.png') as number, // 10 × 10
+  tiKuChange: require('../views/Tiku/new/tiKuChange.png') as number, // 16 × 16
+  keepOn: require('../views/Tiku/new/keepOn.png') as number, // 20 × 20
   // src/image/course
-  mulu_normal: placeholder,
-  mulu_select: placeholder,
-  chat_normal: placeholder,
-  chat_select: placeholder,
-  ware_normal: placeholder,
-  ware_select: placeholder,
-  already: placeholder,
-  video_normal: placeholder,
-  video_select: placeholder,
-  video_download: placeholder,
-  video_line: placeholder,
-  video_lxt: placeholder,
-  video_normal_dark: placeholder,
-  video_select_dark: placeholder,
-  pdf: placeholder,
-  pdf_blue: placeholder,
-  link: placeholder,
+  mulu_normal: require('./course/mulu_normal.png') as number, // 24 × 24
+  mulu_select: require('./course/mulu_select.png') as number, // 24 × 24
+  chat_normal: require('./course/chat_normal.png') as number, // 24 × 24
+  chat_select: require('./course/chat_select.png') as number, // 24 × 24
+  ware_normal: require('./course/ware_normal.png') as number, // 24 × 24
+  ware_select: require('./course/ware_select.png') as number, // 24 × 24
+  already: require('./course/already.png') as number, // 16 × 16
+  video_normal: require('./course/video_normal.png') as number, // 24 × 24
+  video_select: require('./course/video_select.png') as number, // 24 × 24
+  video_download: require('./course/video_download.png') as number, // 24 × 24
+  video_line: require('./course/video_line.png') as number, // 24 × 24
+  video_lxt: require('./course/video_lxt.png') as number, // 24 × 24
+  video_normal_dark: require('./course/video_normal_dark.png') as number, // 24 × 24
+  video_select_dark: require('./course/video_select_dark.png') as number, // 24 × 24
+  pdf: require('./course/pdf.png') as number, // 24 × 24
+  pdf_blue: require('./course/pdf_blue.png') as number, // 24 × 24
+  link: require('./course/link.png') as number, // 20 × 20
   // src/image/video
-  brightness: placeholder,
-  volume: placeholder,
+  brightness: require('./video/brightness.png') as number, // 20 × 20
+  volume: require('./video/volume.png') as number, // 20 × 20
   // src/components/VideoPlayer/image
-  icon_video_pause: placeholder,
-  icon_video_play: placeholder,
+  icon_video_pause: require('../components/VideoPlayer/image/icon_video_pause.png') as number, // 50 × 50
+  icon_video_play: require('../components/VideoPlayer/image/icon_video_play.png') as number, // 50 × 50
   // src/image/day
-  day_cj: placeholder,
-  day_zj: placeholder,
-  day_gk: placeholder,
-  day_zk: placeholder,
-  day_sws: placeholder,
-  day_button: placeholder,
-  day_bg: placeholder,
-  already_ok: placeholder,
-  grade_bg: placeholder,
-  grade_get: placeholder,
-  grade_line: placeholder,
-  aperture: placeholder,
-  pad_aperture: placeholder,
-  pk: placeholder,
-  lock: placeholder,
-  xie: placeholder,
-  grade_star1: placeholder,
-  pad_grade_star1: placeholder,
-  grade_star2: placeholder,
-  pad_grade_star2: placeholder,
-  grade_star3: placeholder,
-  pad_grade_star3: placeholder,
-  grade_star4: placeholder,
-  pad_grade_star4: placeholder,
-  grade_star5: placeholder,
-  pad_grade_star5: placeholder,
-  grade_star6: placeholder,
-  pad_grade_star6: placeholder,
-  grade_star7: placeholder,
-  pad_grade_star7: placeholder,
-  day_share1: placeholder,
-  day_share2: placeholder,
-  day_share3: placeholder,
-  day_share4: placeholder,
-  day_share5: placeholder,
-  day_share6: placeholder,
-  day_share7: placeholder,
+  day_cj: require('./day/day_cj.png') as number, // 64 × 64
+  day_zj: require('./day/day_zj.png') as number, // 64 × 64
+  day_gk: require('./day/day_gk.png') as number, // 64 × 64
+  day_zk: require('./day/day_zk.png') as number, // 64 × 64
+  day_sws: require('./day/day_sws.png') as number, // 64 × 64
+  day_button: require('./day/day_button.png') as number, // 300 × 50
+  day_bg: require('./day/day_bg.png') as number, // 375 × 300
+  already_ok: require('./day/already_ok.png') as number, // 60 × 60
+  grade_bg: require('./day/grade_bg.png') as number, // 375 × 320
+  grade_get: require('./day/grade_get.png') as number, // 160 × 36
+  grade_line: require('./day/grade_line.png') as number, // 120 × 12
+  aperture: require('./day/aperture.png') as number, // 300 × 300
+  pad_aperture: require('./day/pad_aperture.png') as number, // 450 × 450
+  pk: require('./day/pk.png') as number, // 30 × 30
+  lock: require('./day/lock.png') as number, // 20 × 20
+  xie: require('./day/xie.png') as number, // 20 × 20
+  grade_star1: require('./day/grade_star1.png') as number, // 200 × 180
+  grade_star2: require('./day/grade_star2.png') as number, // 200 × 180
+  grade_star3: require('./day/grade_star3.png') as number, // 200 × 180
+  grade_star4: require('./day/grade_star4.png') as number, // 200 × 180
+  grade_star5: require('./day/grade_star5.png') as number, // 200 × 180
+  grade_star6: require('./day/grade_star6.png') as number, // 200 × 180
+  grade_star7: require('./day/grade_star7.png') as number, // 200 × 180
+  pad_grade_star1: require('./day/pad_grade_star1.png') as number, // 300 × 270
+  pad_grade_star2: require('./day/pad_grade_star2.png') as number, // 300 × 270
+  pad_grade_star3: require('./day/pad_grade_star3.png') as number, // 300 × 270
+  pad_grade_star4: require('./day/pad_grade_star4.png') as number, // 300 × 270
+  pad_grade_star5: require('./day/pad_grade_star5.png') as number, // 300 × 270
+  pad_grade_star6: require('./day/pad_grade_star6.png') as number, // 300 × 270
+  pad_grade_star7: require('./day/pad_grade_star7.png') as number, // 300 × 270
+  day_share1: require('./day/day_share1.png') as number, // 315 × 420
+  day_share2: require('./day/day_share2.png') as number, // 315 × 420
+  day_share3: require('./day/day_share3.png') as number, // 315 × 420
+  day_share4: require('./day/day_share4.png') as number, // 315 × 420
+  day_share5: require('./day/day_share5.png') as number, // 315 × 420
+  day_share6: require('./day/day_share6.png') as number, // 315 × 420
+  day_share7: require('./day/day_share7.png') as number, // 315 × 420
   // src/image/userinfo
-  student_status: placeholder,
-  work_icon: placeholder,
-  shield: placeholder,
-  locked: placeholder,
-  file: placeholder,
+  student_status: require('./userinfo/student_status.png') as number, // 28 × 28
+  work_icon: require('./userinfo/work_icon.png') as number, // 28 × 28
+  shield: require('./userinfo/shield.png') as number, // 28 × 28
+  locked: require('./userinfo/locked.png') as number, // 28 × 28
+  file: require('./userinfo/file.png') as number, // 28 × 28
   // src/image/tim
-  read_all: placeholder,
-  txl: placeholder,
-  read_all_dark: placeholder,
-  txl_dark: placeholder,
-  student_Qes: placeholder,
-  teacher_Todo: placeholder,
-  contact_person: placeholder,
-  class_default: placeholder,
-  person_default: placeholder,
-  no_conversation: placeholder,
-  icon_shielded: placeholder,
-  icon_shielded_dark: placeholder,
+  read_all: require('./tim/read_all.png') as number, // 32 × 32
+  txl: require('./tim/txl.png') as number, // 32 × 32
+  read_all_dark: require('./tim/read_all_dark.png') as number, // 32 × 32
+  txl_dark: require('./tim/txl_dark.png') as number, // 32 × 32
+  student_Qes: require('./tim/student_Qes.png') as number, // 42 × 42
+  teacher_Todo: require('./tim/teacher_Todo.png') as number, // 42 × 42
+  contact_person: require('./tim/contact_person.png') as number, // 42 × 42
+  class_default: require('./tim/class_default.png') as number, // 44 × 44
+  person_default: require('./tim/person_default.png') as number, // 44 × 44
+  no_conversation: require('./tim/no_conversation.png') as number, // 155 × 155
+  icon_shielded: require('./tim/icon_shielded.png') as number, // 20 × 20
+  icon_shielded_dark: require('./tim/icon_shielded_dark.png') as number, // 20 × 20
   // src/image
-  plmkatong: placeholder,
-  launchimg: placeholder,
-  loadingBg: placeholder,
-  liveTeacher: placeholder,
-  tiku_write: placeholder,
-  xiTongclass: placeholder,
-  wenda: placeholder,
-  mryl: placeholder,
-  kaoshizixun: placeholder,
-  OnlineConsultation: placeholder,
-  mockTest: placeholder,
-  logo: placeholder,
-  laba: placeholder,
-  share_bg: placeholder,
-  signStudyPlanBg: require('./signStudyPlanBg.png') as number, // 375 × 667
-  pad_signStudyPlanBg: require('./pad_signStudyPlanBg.png') as number, // 768 × 1024
-  upPlm: placeholder,
-  liveLogo: placeholder,
+  logo: require('./logo.png') as number, // 60 × 60
   logo_green: require('./logo_green.png') as number, // 172 × 40
-  download: placeholder,
-  download_black: placeholder,
-  download_ware: placeholder,
-  download_video: placeholder,
-  riLi: placeholder,
-  launch_screen: placeholder,
-  catalogOff: placeholder,
-  catalogOn: placeholder,
-  downIcon: placeholder,
-  showIcon: placeholder,
-  again: placeholder,
-  again2: placeholder,
-  next: placeholder,
-  line: placeholder,
-  download_ing: placeholder,
-  download_normal: placeholder,
-  download_icon: placeholder,
-  download_select: placeholder,
-  empty: placeholder,
+  liveLogo: require('./liveLogo.png') as number, // 120 × 28
+  user_pelimor_white: require('./user_pelimor_white.png') as number, // 100 × 24
+  user_pelimor_black: require('./user_pelimor_black.png') as number, // 100 × 24
+  plm_star: require('./plm_star.png') as number, // 24 × 24
+  xiTongclass: require('./xiTongclass.png') as number, // 44 × 44
+  wenda: require('./wenda.png') as number, // 44 × 44
+  mryl: require('./mryl.png') as number, // 44 × 44
+  kaoshizixun: require('./kaoshizixun.png') as number, // 44 × 44
+  mockTest: require('./mockTest.png') as number, // 44 × 44
+  OnlineConsultation: require('./OnlineConsultation.png') as number, // 44 × 44
+  tiku_write: require('./tiku_write.png') as number, // 44 × 44
+  collect_information: require('./collect_information.png') as number, // 44 × 44
+  question_bank_title_image: require('./question_bank_title_image.png') as number, // 24 × 24
+  question_bank_title_image_dark: require('./question_bank_title_image_dark.png') as number, // 24 × 24
+  question_bank_pencil: require('./question_bank_pencil.png') as number, // 37 × 37
+  question_bank_pencil_dark: require('./question_bank_pencil_dark.png') as number, // 37 × 37
+  book1: require('./book1.png') as number, // 24 × 24
+  video2: require('./video2.png') as number, // 24 × 24
+  live_icon: require('./live_icon.png') as number, // 24 × 24
+  exam_icon: require('./exam_icon.png') as number, // 24 × 24
+  file_icon: require('./file_icon.png') as number, // 24 × 24
+  write2: require('./write2.png') as number, // 24 × 24
+  book_light: require('./book_light.png') as number, // 24 × 24
+  book_dark: require('./book_dark.png') as number, // 24 × 24
+  video_light: require('./video_light.png') as number, // 24 × 24
+  video_dark: require('./video_dark.png') as number, // 24 × 24
+  live_light: require('./live_light.png') as number, // 24 × 24
+  live_dark: require('./live_dark.png') as number, // 24 × 24
+  pdf_icon: require('./pdf_icon.png') as number, // 14 × 14
+  book: require('./book.png') as number, // 18 × 18
+  paint: require('./paint.png') as number, // 18 × 18
+  back: require('./back.png') as number, // 23 × 23
+  arrow_right: require('./arrow_right.png') as number, // 12 × 12
+  arrow_right2: require('./arrow_right2.png') as number, // 12 × 12
+  arrow_right3: require('./arrow_right3.png') as number, // 12 × 12
+  app_optimize_right_arrow: require('./app_optimize_right_arrow.png') as number, // 16 × 16
+  selective_answer_mode_right_arrow: require('./selective_answer_mode_right_arrow.png') as number, // 20 × 20
+  arrow_down: require('./arrow_down.png') as number, // 28 × 28
+  arrow_down_2: require('./arrow_down_2.png') as number, // 12 × 12
+  arrow_up: require('./arrow_up.png') as number, // 30 × 60
+  caretDown: require('./caretDown.png') as number, // 14 × 14
+  downIcon: require('./downIcon.png') as number, // 12 × 12
+  showIcon: require('./showIcon.png') as number, // 20 × 20
+  catalogOff: require('./catalogOff.png') as number, // 20 × 20
+  catalogOn: require('./catalogOn.png') as number, // 20 × 20
+  line: require('./line.png') as number, // 1 × 14
+  check: require('./check.png') as number, // 12 × 12
+  check_circle_f64a20: require('./check_circle_f64a20.png') as number, // 16 × 16
+  study_check: require('./study_check.png') as number, // 16 × 16
+  ok_normal: require('./ok_normal.png') as number, // 20 × 20
+  ok_select: require('./ok_select.png') as number, // 20 × 20
+  close_circle: require('./close_circle.png') as number, // 24 × 24
+  close_circle_d8d8d8: require('./close_circle_d8d8d8.png') as number, // 42 × 42
+  circle_close_black: require('./circle_close_black.png') as number, // 27 × 27
+  plus: require('./plus.png') as number, // 24 × 24
+  download: require('./download.png') as number, // 24 × 24
+  download_black: require('./download_black.png') as number, // 24 × 24
+  download_ware: require('./download_ware.png') as number, // 24 × 24
+  download_video: require('./download_video.png') as number, // 24 × 24
+  download_icon: require('./download_icon.png') as number, // 24 × 24
+  download_normal: require('./download_normal.png') as number, // 24 × 24
+  download_ing: require('./download_ing.png') as number, // 24 × 24
+  download_select: require('./download_select.png') as number, // 24 × 24
+  download_yun: require('./download_yun.png') as number, // 24 × 24
+  yun: require('./yun.png') as number, // 24 × 24
+  local_file: require('./local_file.png') as number, // 24 × 24
+  like_normal: require('./like_normal.png') as number, // 20 × 20
+  like_select: require('./like_select.png') as number, // 20 × 20
+  dislike_normal: require('./dislike_normal.png') as number, // 20 × 20
+  dislike_select: require('./dislike_select.png') as number, // 20 × 20
+  zan: require('./zan.png') as number, // 24 × 24
+  surprised: require('./surprised.png') as number, // 60 × 60
+  again: require('./again.png') as number, // 42 × 42
+  again2: require('./again2.png') as number, // 12 × 12
+  next: require('./next.png') as number, // 42 × 42
+  subtitle_on: require('./subtitle_on.png') as number, // 24 × 24
+  subtitle_off: require('./subtitle_off.png') as number, // 24 × 24
+  share_white: require('./share_white.png') as number, // 24 × 24
+  wechat: require('./wechat.png') as number, // 45 × 45
+  wechat_circle: require('./wechat_circle.png') as number, // 45 × 45
+  wechat_1: require('./wechat_1.png') as number, // 45 × 45
+  wechat_circle_1: require('./wechat_circle_1.png') as number, // 45 × 45
+  local: require('./local.png') as number, // 45 × 45
+  icon_user: require('./icon_user.png') as number, // 60 × 60
+  default_avatar: require('./default_avatar.png') as number, // 60 × 60
+  user_default: require('./user_default.png') as number, // 20 × 20
+  user_default2: require('./user_default2.png') as number, // 20 × 20
+  user_gift: require('./user_gift.png') as number, // 60 × 60
+  liveTeacher: require('./liveTeacher.png') as number, // 60 × 60
+  riLi: require('./riLi.png') as number, // 24 × 24
+  fenLie: require('./fenLie.png') as number, // 24 × 24
+  learned_icon: require('./learned_icon.png') as number, // 14 × 14
+  watch_duration: require('./watch_duration.png') as number, // 16 × 16
+  listener: require('./listener.png') as number, // 20 × 20
+  shopping: require('./shopping.png') as number, // 24 × 24
+  alock: require('./alock.png') as number, // 16 × 16
+  ask: require('./ask.png') as number, // 24 × 24
+  ask_dark: require('./ask_dark.png') as number, // 24 × 24
+  feiji: require('./feiji.png') as number, // 24 × 24
+  laba_yellow: require('./laba_yellow.png') as number, // 20 × 20
+  daySignature: require('./daySignature.png') as number, // 24 × 24
+  daySignature_dark: require('./daySignature_dark.png') as number, // 24 × 24
+  newClass: require('./newClass.png') as number, // 14 × 14
+  new: require('./new.png') as number, // 30 × 14
+  studyVipIcon: require('./studyVipIcon.png') as number, // 34 × 16
+  Important_notice: require('./Important_notice.png') as number, // 54 × 16
+  app_optimize_live_streaming: require('./app_optimize_live_streaming.png') as number, // 46 × 16
+  app_optimize_not_started: require('./app_optimize_not_started.png') as number, // 36 × 16
+  limited_kill: require('./limited_kill.png') as number, // 84 × 24
+  circleNumberOne: require('./circleNumberOne.png') as number, // 24 × 24
+  circleNumberTwo: require('./circleNumberTwo.png') as number, // 24 × 24
+  circleNumberThree: require('./circleNumberThree.png') as number, // 24 × 24
+  circleNumberOneBrown: require('./circleNumberOneBrown.png') as number, // 24 × 24
+  circleNumberTwoBrown: require('./circleNumberTwoBrown.png') as number, // 24 × 24
+  circleNumberThreeBrown: require('./circleNumberThreeBrown.png') as number, // 24 × 24
+  answerSheet: require('./answerSheet.png') as number, // 170 × 28
+  teachingAuxiliaryClasses: require('./teachingAuxiliaryClasses.png') as number, // 170 × 28
+  noExamPapersYet: require('./noExamPapersYet.png') as number, // 80 × 18
+  noCoursesYet: require('./noCoursesYet.png') as number, // 80 × 18
+  // src/image
+  empty: require('./empty.png') as number, // 180 × 180
   new_empty: require('./new_empty.png') as number, // 180 × 180
   new_dark_empty: require('./new_dark_empty.png') as number, // 180 × 180
-  dislike_normal: placeholder,
-  dislike_select: placeholder,
-  like_select: placeholder,
-  like_normal: placeholder,
-  subtitle_on: placeholder,
-  subtitle_off: placeholder,
-  back: require('./back.png') as number, // 23 × 23
-  local_file: placeholder,
-  wechat_circle: placeholder,
-  wechat: placeholder,
-  icon_user: require('./icon_user.png') as number, // 60 × 60
-  no_address: placeholder,
-  address_item_bg: placeholder,
-  download_yun: placeholder,
-  fenLie: placeholder,
-  learned_icon: placeholder,
-  study_empty_img: placeholder,
-  study_empty_img_dark: placeholder,
-  act_tiku_bg: placeholder,
-  act_tiku_title: placeholder,
-  user_gift: placeholder,
-  tiku_off: placeholder,
-  tiku_on: placeholder,
-  check_circle_f64a20: placeholder,
-  share_white: placeholder,
-  listener: placeholder,
-  shopping: placeholder,
-  close_circle: placeholder,
-  bottom_tip: placeholder,
-  arrow_up: placeholder,
-  select_bg: placeholder,
-  orgin_bg: placeholder,
-  origin_2: placeholder,
-  select_bg2: placeholder,
-  coupon_bg: placeholder,
-  discount_bg: placeholder,
-  limited_kill_bg: placeholder,
-  limited_kill: placeholder,
-  discount_bg2: placeholder,
-  coupon_normal: placeholder,
-  coupon_uncheck: placeholder,
-  received: placeholder,
-  user_pelimor_white: placeholder,
-  user_pelimor_black: placeholder,
-  yun: placeholder,
-  paper01: placeholder,
-  paper02: placeholder,
-  paper03: placeholder,
-  scanScreenHelpTopImage: placeholder,
-  scanScreenHelpTopImageiPad: placeholder,
-  scanScreenHelpTopImageFinger: placeholder,
-  scanScreenHelpTopImageFingeriPad: placeholder,
-  answerSheet: placeholder,
-  noExamPapersYet: placeholder,
-  teachingAuxiliaryClasses: placeholder,
-  noCoursesYet: placeholder,
-  circleNumberOne: placeholder,
-  circleNumberTwo: placeholder,
-  circleNumberThree: placeholder,
-  circleNumberOneBrown: placeholder,
-  circleNumberTwoBrown: placeholder,
-  circleNumberThreeBrown: placeholder,
-  arrow_down: placeholder,
-  paint: placeholder,
-  book: placeholder,
-  caretDown: placeholder,
-  studyVipIcon: placeholder,
-  arrow_right: placeholder,
-  arrow_right2: placeholder,
-  app_optimize_right_arrow: placeholder,
-  arrow_right3: placeholder,
-  user_default: placeholder,
-  user_default2: placeholder,
-  study_check: placeholder,
-  alock: placeholder,
-  new: placeholder,
-  check: placeholder,
-  newClass: placeholder,
-  collect_information: placeholder,
-  close_circle_d8d8d8: placeholder,
+  plm_empty: require('./plm_empty.png') as number, // 180 × 180
+  plm_dark_empty: require('./plm_dark_empty.png') as number, // 180 × 180
+  sorry: require('./sorry.png') as number, // 180 × 180
+  sorry_dark: require('./sorry_dark.png') as number, // 180 × 180
+  study_empty_img: require('./study_empty_img.png') as number, // 180 × 180
+  study_empty_img_dark: require('./study_empty_img_dark.png') as number, // 180 × 180
+  studyPlan_empty: require('./studyPlan_empty.png') as number, // 180 × 180
+  study_plan_empty: require('./study_plan_empty.png') as number, // 180 × 180
+  dark_study_plan_empty: require('./dark_study_plan_empty.png') as number, // 180 × 180
+  no_address: require('./no_address.png') as number, // 180 × 180
   overdue: require('./overdue.png') as number, // 120 × 120
-  ask: placeholder,
-  ask_dark: placeholder,
-  circle_close_black: placeholder,
-  sorry: placeholder,
-  plm_empty: placeholder,
-  plm_dark_empty: placeholder,
-  sorry_dark: placeholder,
-  tiku_bg1: placeholder,
-  tiku_bg2: placeholder,
-  tiku_bg3: placeholder,
-  tiku_bg4: placeholder,
-  tiku_bg5: placeholder,
-  tiku_bg6: placeholder,
-  pdf_icon: placeholder,
-  question_bank_title_image: placeholder,
-  question_bank_title_image_dark: placeholder,
-  question_bank_pencil: placeholder,
-  question_bank_pencil_dark: placeholder,
-  pk_bg: placeholder,
-  feiji: placeholder,
-  ok_normal: placeholder,
-  ok_select: placeholder,
-  daySignature: placeholder,
-  daySignature_dark: placeholder,
-  plus: placeholder,
-  tiku_years: placeholder,
-  zan: placeholder,
-  surprised: placeholder,
-  Important_notice: placeholder,
-  laba_yellow: placeholder,
-  book1: placeholder,
-  book_dark: placeholder,
-  book_light: placeholder,
-  video_dark: placeholder,
-  video_light: placeholder,
-  live_dark: placeholder,
-  live_light: placeholder,
-  video2: placeholder,
-  write2: placeholder,
-  exam_icon: placeholder,
-  file_icon: placeholder,
-  live_icon: placeholder,
-  plan_finish: placeholder,
-  local: placeholder,
-  wechat_1: placeholder,
-  wechat_circle_1: placeholder,
-  arrow_down_2: placeholder,
-  plm_star: placeholder,
-  studyPlan_empty: placeholder,
-  study_plan_empty: placeholder,
-  dark_study_plan_empty: placeholder,
-  update_weekly: placeholder,
-  update_weekly_dark: placeholder,
-  plan_code_day_finish: placeholder,
-  plan_code_day_model: placeholder,
-  plan_code_day_item: placeholder,
-  day_share_bg: placeholder,
-  watch_duration: placeholder,
-  default_avatar: placeholder,
-  app_optimize_live_streaming: placeholder,
-  app_optimize_not_started: placeholder,
-  selective_answer_mode_right_arrow: placeholder,
+  laba: require('./laba.png') as number, // 120 × 120
+  upPlm: require('./upPlm.png') as number, // 180 × 180
+  signStudyPlanBg: require('./signStudyPlanBg.png') as number, // 375 × 667
+  pad_signStudyPlanBg: require('./pad_signStudyPlanBg.png') as number, // 768 × 1024
+  plmkatong: require('./plmkatong.png') as number, // 160 × 160
+  launch_screen: require('./launch_screen.png') as number, // 375 × 812
+  launchimg: require('./launchimg.png') as number, // 375 × 812
+  loadingBg: require('./loadingBg.png') as number, // 343 × 160
+  paper01: require('./paper01.png') as number, // 108 × 108
+  paper02: require('./paper02.png') as number, // 108 × 108
+  paper03: require('./paper03.png') as number, // 108 × 108
+  scanScreenHelpTopImage: require('./scanScreenHelpTopImage.png') as number, // 375 × 280
+  scanScreenHelpTopImageFinger: require('./scanScreenHelpTopImageFinger.png') as number, // 375 × 280
+  scanScreenHelpTopImageiPad: require('./scanScreenHelpTopImageiPad.png') as number, // 768 × 440
+  scanScreenHelpTopImageFingeriPad: require('./scanScreenHelpTopImageFingeriPad.png') as number, // 768 × 440
+  plan_code_day_finish: require('./plan_code_day_finish.png') as number, // 56 × 56
+  plan_code_day_model: require('./plan_code_day_model.png') as number, // 56 × 56
+  plan_code_day_item: require('./plan_code_day_item.png') as number, // 56 × 56
+  // src/image
+  tiku_bg1: require('./tiku_bg1.png') as number, // 260 × 100
+  tiku_bg2: require('./tiku_bg2.png') as number, // 260 × 100
+  tiku_bg3: require('./tiku_bg3.png') as number, // 260 × 100
+  tiku_bg4: require('./tiku_bg4.png') as number, // 260 × 100
+  tiku_bg5: require('./tiku_bg5.png') as number, // 260 × 100
+  tiku_bg6: require('./tiku_bg6.png') as number, // 260 × 100
+  tiku_years: require('./tiku_years.png') as number, // 168 × 82
+  coupon_bg: require('./coupon_bg.png') as number, // 343 × 130
+  coupon_normal: require('./coupon_normal.png') as number, // 343 × 130
+  coupon_uncheck: require('./coupon_uncheck.png') as number, // 343 × 130
+  received: require('./received.png') as number, // 60 × 60
+  discount_bg: require('./discount_bg.png') as number, // 60 × 20
+  discount_bg2: require('./discount_bg2.png') as number, // 76 × 20
+  limited_kill_bg: require('./limited_kill_bg.png') as number, // 375 × 56
+  select_bg: require('./select_bg.png') as number, // 343 × 127
+  select_bg2: require('./select_bg2.png') as number, // 343 × 100
+  orgin_bg: require('./orgin_bg.png') as number, // 343 × 110
+  origin_2: require('./origin_2.png') as number, // 343 × 84
+  address_item_bg: require('./address_item_bg.png') as number, // 343 × 110
+  bottom_tip: require('./bottom_tip.png') as number, // 120 × 36
+  update_weekly: require('./update_weekly.png') as number, // 135 × 36
+  update_weekly_dark: require('./update_weekly_dark.png') as number, // 135 × 36
+  pk_bg: require('./pk_bg.png') as number, // 343 × 160
+  act_tiku_bg: require('./act_tiku_bg.png') as number, // 375 × 812
+  act_tiku_title: require('./act_tiku_title.png') as number, // 300 × 84
+  tiku_on: require('./tiku_on.png') as number, // 160 × 84
+  tiku_off: require('./tiku_off.png') as number, // 160 × 84
+  share_bg: require('./share_bg.png') as number, // 315 × 420
+  day_share_bg: require('./day_share_bg.png') as number, // 110 × 26
+  plan_finish: require('./plan_finish.png') as number, // 375 × 445
 };
 
 export type ImageKey = keyof typeof ImageRes;

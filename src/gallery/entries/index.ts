@@ -18,4 +18,5 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Linkage: lazy(() => import('./Linkage')),
   Share: lazy(() => import('./SocialShare')),
   HomeCards: lazy(() => import('./HomeCards')),
+  Pictures: lazy(() => import('./Pictures')),
 };

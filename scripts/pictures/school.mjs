@@ -1,0 +1,139 @@
+// The sample pictures of the local school. They arrive through the net, at two pixels to the point.
+import {box, clipped, disc, doubled, group, icon, line, picture, shape, text, thing} from './draw.mjs';
+import {mark, wordmark} from './logo.mjs';
+import {base, blue, gold, orange, pink, sky, teal, violet, white} from './palette.mjs';
+import {card, owl, spark, stars} from './scenes.mjs';
+
+const courses = {
+  'course-basics': ['初级会计实务', '零基础入门', blue, 'abacus', 'woman-teacher-light'],
+  'course-law': ['经济法基础', '案例带你记法条', violet, 'balance-scale', 'woman-judge-light'],
+  'course-finance': ['财务管理', '公式会用才算会', teal, 'chart-increasing', 'man-technologist-light'],
+  'course-audit': ['注会审计', '从框架到底稿', orange, 'magnifying-glass-tilted-left', 'man-office-worker-light'],
+  'course-tax': ['税法精讲', '十八个税种一次理清', sky, 'receipt', 'man-teacher-medium'],
+  'course-sprint': ['考前冲刺', '最后三十天提分班', pink, 'rocket', 'woman-office-worker-light'],
+};
+const cover = ([name, promise, ground, object, teacher]) =>
+  doubled(
+    320,
+    200,
+    box(0, 0, 320, 200, 0, ground),
+    disc(250, 90, 96, white, {opacity: 0.16}),
+    disc(30, 210, 70, white, {opacity: 0.1}),
+    thing(teacher, 168, 62, 150),
+    thing(object, 262, 16, 46, {turn: 10}),
+    text(20, 62, 28, white, name, {anchor: 'start'}),
+    text(20, 90, 14, white, promise, {anchor: 'start', bold: false, opacity: 0.92}),
+    box(20, 112, 66, 24, 12, white, {opacity: 0.95}),
+    text(53, 128.5, 12, ground[1], '系统课'),
+    group('translate(20 166)', mark(0, 0, 18, white, ground[1]), wordmark(24, 3, 12, white, white)),
+  );
+
+const teachers = {
+  'teacher-1': ['woman-teacher-light', ['#DCE9FF', '#A9C8FF']],
+  'teacher-2': ['man-office-worker-light', ['#FFE9D6', '#FFC79A']],
+  'teacher-3': ['woman-judge-light', ['#EAE3FF', '#C9B8FF']],
+  'teacher-4': ['man-technologist-light', ['#D6F7EC', '#9BE3CC']],
+  'teacher-5': ['woman-office-worker-medium', ['#FFE1E8', '#FFB9CA']],
+  'teacher-6': ['man-teacher-medium', ['#FFF3CF', '#FFDC8C']],
+};
+const portrait = ([teacher, ground]) => doubled(160, 160, box(0, 0, 160, 160, 0, ground, {angle: 90}), thing(teacher, 8, 26, 145));
+/** The card of a recommended teacher. */
+const introduction = ([teacher, ground]) =>
+  doubled(210, 120, box(0, 0, 210, 120, 0, ground, {angle: 90}), disc(150, 60, 70, white, {opacity: 0.4}), thing(teacher, 92, 11.5, 117), stars(16, 84, 11, 5), text(16, 48, 19, '#2B2B2B', '名师', {anchor: 'start'}), text(16, 70, 12, '#5C667D', '一起上岸', {anchor: 'start', bold: false}));
+const named = (list, draw, ending = '') => Object.fromEntries(Object.entries(list).map(([name, what]) => [name + ending, draw(what)]));
+
+/** An advert at the start; the app draws its own strip with the logo below. */
+const advert = (ground, title, promise, ...things) =>
+  doubled(
+    375,
+    712,
+    box(0, 0, 375, 712, 0, ground, {angle: 90}),
+    disc(330, 110, 150, white, {opacity: 0.1}),
+    disc(10, 470, 130, white, {opacity: 0.1}),
+    text(187.5, 168, 42, white, title),
+    text(187.5, 208, 17, white, promise, {bold: false, opacity: 0.95}),
+    things,
+  );
+const invitation = (words, colour) => [card(97, 606, 181, 48, white, 24), text(187.5, 637, 18, colour, words)];
+
+export const samples = {
+  folder: 'school/static/pictures',
+  pictures: {
+    ...named(courses, cover),
+    ...named(teachers, portrait),
+    ...named(teachers, introduction, '-card'),
+    'advert-sprint': advert(
+      ['#2F67F5', '#6AA0FF'],
+      '考前冲刺营',
+      '名师直播 · 每日一练 · 三次模考',
+      thing('bullseye', 72, 270, 230),
+      thing('alarm-clock', 28, 452, 100, {turn: -10}),
+      thing('hundred-points', 250, 252, 92, {turn: 8}),
+      thing('pencil', 256, 440, 96),
+      invitation('立即预约', base),
+    ),
+    'advert-books': advert(
+      ['#12A67E', '#7BE0C4'],
+      '新书到 扫码学',
+      '每一章都配视频课，扫一扫就能听',
+      thing('books', 66, 264, 240),
+      thing('headphone', 26, 470, 96, {turn: -8}),
+      thing('mobile-phone', 270, 448, 84, {turn: 8}),
+      spark(300, 262, 30, '#FFE9A8'),
+      spark(52, 286, 20, white),
+      invitation('去看看', '#12906E'),
+    ),
+    banner1: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, blue), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '每日一练 打卡有礼', {anchor: 'start'}), text(20, 84, 14, white, '连续七天，送章节精讲', {anchor: 'start', bold: false}), thing('wrapped-gift', 254, 36, 78))),
+    banner2: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, orange), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '模考大赛 开始报名', {anchor: 'start'}), text(20, 84, 14, white, '全真环境，提前见识考场', {anchor: 'start', bold: false}), thing('trophy', 254, 32, 82))),
+  },
+};
+
+const festive = ['#FF7A5C', '#D92B2B'];
+const goldInk = '#FFE3A3';
+const menuItem = (name) =>
+  picture(48, 48, box(2, 2, 44, 44, 14, ['#FFE3A3', '#F5B03C']), box(4, 4, 40, 40, 12, festive), line(`${name}-fill`, 11, 11, 26, ['#FFF3D1', '#FFCF6B']));
+const resting = (name) => icon(name, 25, '#A56A54');
+const chosen = (name) => picture(25, 25, line(`${name}-fill`, 0, 0, 25, ['#FF6B4D', '#D92B2B']), spark(16, 0, 9, gold));
+const lanterns = (width) => [thing('red-paper-lantern', 14, -8, 56), thing('red-paper-lantern', width - 70, -8, 56)];
+
+export const festival = {
+  folder: 'school/static/festival',
+  pictures: {
+    home: resting('house'),
+    'home-select': chosen('house'),
+    messages: resting('chat-circle-dots'),
+    'messages-select': chosen('chat-circle-dots'),
+    study: resting('book-open'),
+    'study-select': chosen('book-open'),
+    my: resting('user'),
+    'my-select': chosen('user'),
+    'menu-lessons': menuItem('medal'),
+    'menu-practice': menuItem('calendar-check'),
+    'menu-questions': menuItem('chats-circle'),
+    'menu-news': menuItem('newspaper'),
+    'menu-contest': menuItem('trophy'),
+    header: doubled(375, 100, box(0, 0, 375, 100, 0, ['#C9252B', '#E8473C'], {angle: 90}), lanterns(375)),
+    banner: doubled(375, 180, box(0, 0, 375, 180, 0, ['#E8473C', '#FF8E6B', '#FFF1E6'], {angle: 90}), disc(340, 30, 80, white, {opacity: 0.1}), disc(30, 90, 60, white, {opacity: 0.1})),
+    strip: doubled(351, 64, clipped(0, 0, 351, 64, 12, box(0, 0, 351, 64, 0, festive, {angle: 0}), disc(320, 0, 60, goldInk, {opacity: 0.2})), thing('red-envelope', 12, 10, 44), text(70, 29, 18, goldInk, '新春开学季', {anchor: 'start'}), text(70, 49, 12, white, '全科课程 8 折起', {anchor: 'start', bold: false}), box(262, 19, 74, 26, 13, ['#FFF3D1', '#FFCF6B'], {angle: 90}), text(299, 37, 13, '#B3261E', '去看看')),
+    corner: picture(76, 20, shape('M8 0H76L68 20H0V8A8 8 0 0 1 8 0Z', festive, {angle: 0}), text(36, 14.5, 11.5, goldInk, '新春特惠')),
+    advert: advert(
+      ['#C9252B', '#F2594B'],
+      '新春开学季',
+      '全科课程 8 折起 · 送全套讲义',
+      thing('red-paper-lantern', 8, -10, 110),
+      thing('red-paper-lantern', 262, -10, 110),
+      owl(92, 290, 200),
+      thing('red-envelope', 40, 430, 96, {turn: -12}),
+      thing('firecracker', 258, 420, 96),
+      thing('fireworks', 286, 262, 58, {turn: 8}),
+      spark(44, 270, 26, goldInk),
+      spark(72, 330, 14, goldInk),
+      invitation('开工大吉', '#D92B2B'),
+    ),
+  },
+};
+
+export const thumbnail = {
+  folder: 'school/static',
+  pictures: {'share-thumb': doubled(100, 100, box(0, 0, 100, 100, 0, white), mark(10, 10, 80, [base, '#17B59A']))},
+};
