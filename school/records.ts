@@ -1,11 +1,14 @@
 import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
+import {resourceName} from './bank/practices.ts';
 import {signedIn, type Endpoints} from './endpoint.ts';
 
 /** What a student did last, and what the app tells of its use. */
 export const records: Endpoints = {
   'GET /api/v1/users/continueLearning'(asked): ContinueLearningRecord {
     const last = asked.state.records.findLast(({uid}) => uid === signedIn(asked).info.uid);
-    return last ? {...last.record, haveStudyRecord: true} : {resourceID: 0, jumpParameters: '{}', studyType: 0, haveStudyRecord: false};
+    if (!last) return {resourceID: 0, jumpParameters: '{}', studyType: 0, haveStudyRecord: false};
+    const {studyType, resourceID} = last.record;
+    return {resourceName: resourceName(Number(studyType), Number(resourceID)), ...last.record, haveStudyRecord: true};
   },
   'POST /api/v1/users/studyCenter/studyRecord/addRecord'(asked): number {
     const {resourceID, jumpParameters, studyType} = asked.body;

@@ -3,18 +3,24 @@ import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
 import {app} from './app.ts';
+import {comments} from './comments.ts';
 import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {festival} from './festival.ts';
 import {messages} from './messages.ts';
 import {page} from './page.ts';
+import {paperEndpoints} from './papers.ts';
+import {questionDay} from './questionDay.ts';
+import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
+import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, videos];
+const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, videos, ...questionBank];
 
 export interface School {
   state: SchoolState;

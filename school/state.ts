@@ -3,7 +3,8 @@ import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
-import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
+import {createBankState} from './bank/state.ts';
+import {sampleRecords} from './data/history.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {students, type Student} from './data/students.ts';
 
@@ -29,11 +30,13 @@ export const createState = () => ({
   /** The articles that an account has agreed to; who is signed out agrees under "". */
   consents: {} as Record<string, number[]>,
   /** The goods that opens a question-bank subject. */
-  goodsOfSubject: {'1': 501, '2': 502} as Record<string, number>,
+  goodsOfSubject: {'1': 501, '2': 502, '9239': 501, '9240': 502, '9241': 503, '9242': 504, '9243': 505} as Record<string, number>,
   /** Contracts waiting for a signature. */
   contracts: [] as AgreementArticle[],
   /** What students did, the newest last. */
-  records: [] as {uid: string; record: ContinueLearningRecord}[],
+  records: sampleRecords(),
+  /** What students answered, kept and wrote in the question bank. */
+  bank: createBankState(),
   /** What the app told of its use. */
   behaviour: [] as BehaviorRecord[],
   crashes: [] as object[],

@@ -67,6 +67,7 @@ export interface ErrorBookConfig {
 }
 
 export interface NoteListItem {
+  id: number;
   questionId: number;
   /** The type's name. */
   questionType: string;

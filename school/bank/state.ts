@@ -1,0 +1,45 @@
+import type {CommentEntry, CommentReplyEntry} from '../../src/services/commentApi.ts';
+import {sampleHistory} from '../data/history.ts';
+import type {Attempt, HandedIn} from './attempts.ts';
+import {sampleComments} from './discussion.ts';
+import type {Notebook} from './notebook.ts';
+
+/** A comment, and what it belongs to: "3:9239001" is question 9239001. */
+export interface KeptComment extends Omit<CommentEntry, 'like' | 'likeNum' | 'children'> {
+  target: string;
+  isPicked: boolean;
+  /** Who likes it. */
+  likes: string[];
+  children: CommentReplyEntry[];
+}
+
+/** What students leave in the question bank. The questions themselves stand in the catalogue and never change. */
+export interface BankState {
+  notebooks: Record<string, Notebook>;
+  attempts: Attempt[];
+  handedIn: HandedIn[];
+  comments: KeptComment[];
+  /** As "9001 1001": the video and who likes it. */
+  likedVideos: Set<string>;
+  /** When each student wants to be reminded of a category's daily practice, by "1001 1". */
+  reminders: Record<string, {status: 1 | 2; time: string}>;
+  /** Errors that students found in questions. */
+  reports: object[];
+  /** By sign-in: its devices that watch for another one. */
+  watchers: Map<string, Set<(message: string) => void>>;
+}
+
+export function createBankState(): BankState {
+  const bank: BankState = {
+    notebooks: {},
+    attempts: [],
+    handedIn: [],
+    comments: sampleComments(),
+    likedVideos: new Set(),
+    reminders: {},
+    reports: [],
+    watchers: new Map(),
+  };
+  sampleHistory(bank);
+  return bank;
+}

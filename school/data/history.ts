@@ -1,0 +1,106 @@
+import type {ExamSubmitRecord, Question} from '../../src/services/questionRecords.ts';
+import type {ContinueLearningRecord} from '../../src/services/studyRecordApi.ts';
+import {learnFrom, questionsOn, totalScore} from '../bank/attempts.ts';
+import {chapters, papers, questionsOf, type Paper} from '../bank/catalog.ts';
+import {dailyPaper, dailyPaperID} from '../bank/daily.ts';
+import {sampleAnswer, type Given, type GivenParts} from '../bank/judge.ts';
+import {emptyNotebook, keepAnswer} from '../bank/notebook.ts';
+import {chapterPractice, paperPractice} from '../bank/practices.ts';
+import type {BankState} from '../bank/state.ts';
+import {timeText} from '../clock.ts';
+import {PAPER, SUBJECT} from './ids.ts';
+
+const withAnswer = (question: Question, given: Given | GivenParts): Question => ({
+  ...question,
+  answers: question.subQuests ? [] : (given as Given).map((each, index) => ({...question.answers?.[index], ...each}) as never),
+  subQuests: question.subQuests?.map((part, index) => withAnswer(part, (given as GivenParts)[index]?.answer ?? [])),
+});
+
+/** A paper as the app hands it in, with every `slip`th question wrong. */
+export function sampleSheet(paper: Paper, slip: number, answerTime: number): ExamSubmitRecord {
+  let place = 0;
+  const part = paper.parts.map(({partInfo, question: questions}) => {
+    const question = questions.map((each): Question => {
+      const isRight = ++place % slip !== 0;
+      const given = sampleAnswer(each, isRight);
+      const marks = {isDone: 1, isCorrect: isRight ? 1 : 0, userScore: isRight ? (each.score ?? 0) : 0} as const;
+      return {...withAnswer(each, given), ...marks, userAnswer: JSON.stringify(given)};
+    });
+    const sum = (value: (question: Question) => number) => question.reduce((total, each) => total + value(each), 0);
+    const state = {
+      totalScore: sum(({score = 0}) => score),
+      userScore: sum(({userScore = 0}) => userScore),
+      yesNum: sum(({isCorrect}) => Number(isCorrect)),
+      doneNum: question.length,
+    };
+    return {partInfo, question, state};
+  });
+  const sum = (field: 'userScore' | 'yesNum' | 'doneNum') => part.reduce((total, {state}) => total + state[field], 0);
+  const total = totalScore(paper);
+  return {
+    part,
+    examInfo: {examID: paper.id, totalScore: total},
+    result: {doneNum: sum('doneNum'), questNum: questionsOn(paper).length, totalScore: total, userScore: sum('userScore'), yesNum: sum('yesNum')},
+    state: {answerTime, curIdx: place - 1, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: Math.max(0, paper.timer - answerTime)},
+  };
+}
+
+/**
+ * Student 1001 has bought every subject but one and has practised for two weeks: by the same steps as in the app,
+ * so that every figure follows. Student 1003 has one subject, without its VIP papers.
+ */
+export function sampleHistory(bank: BankState): void {
+  const uid = '1001';
+  const bought = Object.values(SUBJECT).filter((id) => id !== SUBJECT.economicLaw);
+  const notebook = emptyNotebook(Object.fromEntries(bought.map((id) => [id, 3])));
+  bank.notebooks[uid] = notebook;
+  bank.notebooks['1003'] = emptyNotebook({[SUBJECT.accounting]: 1});
+
+  const practise = (chapterID: number, slip: number, count = Infinity) => {
+    const chapter = chapters.find(({id}) => id === chapterID)!;
+    notebook.opening += 1;
+    notebook.practices.push(chapterPractice(chapter));
+    chapter.sections
+      .flatMap(({questions}) => questions)
+      .slice(0, count)
+      .forEach(({question}, index) => keepAnswer(notebook, question, sampleAnswer(question, (index + 1) % slip !== 0)));
+  };
+  const handIn = (paper: Paper, slip: number, answerTime: number, daysAgo: number) => {
+    const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(daysAgo), sheet: sampleSheet(paper, slip, answerTime)};
+    bank.handedIn.push(handedIn);
+    learnFrom(notebook, handedIn);
+    if (paper.examType > 0) notebook.practices.push(paperPractice(paper, true));
+  };
+  const paper = (id: number) => papers.get(id)!;
+
+  practise(SUBJECT.law * 100 + 1, 2);
+  practise(SUBJECT.intermediateAccounting * 100 + 1, 3);
+  practise(SUBJECT.finance * 100 + 1, 3);
+  handIn(paper(PAPER.mockExam), 3, 3120, 12);
+  handIn(paper(PAPER.homework), 5, 840, 9);
+  handIn(paper(PAPER.past), 4, 4020, 6);
+  handIn(paper(PAPER.mockExam), 6, 2760, 3);
+  for (const daysAgo of [4, 3, 1]) handIn(dailyPaper(dailyPaperID(SUBJECT.accounting, timeText(daysAgo))), 5, 420, daysAgo);
+  practise(SUBJECT.accounting * 100 + 1, 4);
+  practise(SUBJECT.accounting * 100 + 2, 5);
+  practise(SUBJECT.accounting * 100 + 3, 3, 5);
+
+  const [first, , , fourth, ...others] = questionsOf(SUBJECT.accounting).map(({question}) => question.id);
+  for (const id of [first, fourth, others[8], others[12], others[15]]) if (id) notebook.favourites.add(id);
+  const notes: [number | undefined, string, number][] = [
+    [fourth, '谨慎性：资产收益不高估，负债费用不低估。保修、减值都算。', 8],
+    [others[8], '坏账准备先问“应该有多少”，再问“已经有多少”。', 5],
+    [others[15], '先进先出求结存，从最后一批往前数。', 2],
+  ];
+  notes.forEach(([questionID, content, daysAgo], index) => {
+    if (questionID) notebook.notes.push({id: index + 1, questionID, content, time: timeText(daysAgo)});
+  });
+}
+
+/** What the student would continue with: the chapter that is half done. */
+export function sampleRecords(): {uid: string; record: ContinueLearningRecord}[] {
+  const subjectID = SUBJECT.accounting;
+  const id = subjectID * 100 + 3;
+  const jumpParameters = JSON.stringify({id, subjectID, questType: -1, practiceMode: -1, chapterType: 1});
+  return [{uid: '1001', record: {resourceID: id, jumpParameters, studyType: 3, isComplete: false}}];
+}

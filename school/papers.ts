@@ -1,0 +1,195 @@
+import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question} from '../src/services/questionRecords.ts';
+import type {AnswerRecordItem, PaperListItem, PaperSnapshotItem, PaperSubjectNode, RecordSummary, SimplePaperInfo} from '../src/services/tikuRecords.ts';
+import {needsAccess, notebook, ownNotebook, paperOf} from './bank/asked.ts';
+import {examForm, learnFrom, mistakesIn, questionsOn, summary, totalScore, type Attempt, type HandedIn} from './bank/attempts.ts';
+import {chapters, exams, papers, questions, subjects, type Paper} from './bank/catalog.ts';
+import {dailyPaper, isDaily} from './bank/daily.ts';
+import {clearAnswers} from './bank/notebook.ts';
+import {paperItem} from './bank/papers.ts';
+import {paperPractice} from './bank/practices.ts';
+import {timeText} from './clock.ts';
+import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
+import {open, placedQuestion, withPictures} from './questions.ts';
+
+const HOMEWORK = 7;
+const OTHER_DEVICE = 10001;
+
+const anyPaper = (id: number) => (isDaily(id) ? dailyPaper(id) : paperOf(id));
+
+/** The student's handed-in papers, the newest first. */
+export const ownRecords = ({state, student}: Asked): HandedIn[] => state.bank.handedIn.filter(({uid}) => uid === student?.info.uid).toReversed();
+const recordOf = (asked: Asked): HandedIn =>
+  ownRecords(asked).find(({id}) => id === Number(asked.path.recordID)) ?? refuse(404, '答题记录不存在');
+
+/** Opens a paper as an exam, where it was left. Another device that has it open is told. */
+export function beginExam(asked: Asked, paper: Paper): ExamPaper {
+  const {bank} = asked.state;
+  const {uid} = signedIn(asked).info;
+  const begun = bank.attempts.find((attempt) => attempt.uid === uid && attempt.paperID === paper.id);
+  const attempt: Attempt = begun ?? {
+    id: 1 + Math.max(0, ...bank.attempts.map(({id}) => id)),
+    uid,
+    paperID: paper.id,
+    remainTime: paper.timer,
+    lastPosition: 0,
+    answers: new Map(),
+    token: asked.token,
+  };
+  if (!begun) bank.attempts.push(attempt);
+  if (attempt.token !== asked.token) {
+    bank.watchers.get(attempt.token)?.forEach((tell) => tell(JSON.stringify({op: 'show_exam_device_changed_popup'})));
+    attempt.token = asked.token;
+  }
+  return withPictures(examForm(paper, attempt), asked);
+}
+
+/** Takes a paper in and answers the record's id. */
+export function handIn(asked: Asked, paper: Paper): number {
+  const {bank} = asked.state;
+  const {uid} = signedIn(asked).info;
+  const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(), sheet: asked.body as ExamSubmitRecord};
+  bank.handedIn.push(handedIn);
+  bank.attempts = bank.attempts.filter((attempt) => attempt.uid !== uid || attempt.paperID !== paper.id);
+  learnFrom(ownNotebook(asked), handedIn);
+  if (paper.examType > 0) ownNotebook(asked).practices.push(paperPractice(paper, true));
+  return handedIn.id;
+}
+
+export const recordDetail = (asked: Asked, paper: Paper, {sheet}: HandedIn): ExamRecordDetail =>
+  withPictures({exam: examForm(paper), record: {part: sheet.part, result: sheet.result, state: sheet.state}}, asked);
+
+function examInfo(asked: Asked): ExamPaper {
+  const paper = paperOf(asked.path.id);
+  needsAccess(asked, paper.subjectID);
+  return beginExam(asked, paper);
+}
+
+function practiceInfo(asked: Asked): Question[] {
+  const paper = paperOf(asked.path.id);
+  needsAccess(asked, paper.subjectID);
+  const own = ownNotebook(asked);
+  own.practisedPapers.add(paper.id);
+  own.practices.push(paperPractice(paper, false));
+  return open(asked, questionsOn(paper).map(({id}) => placedQuestion(id)));
+}
+
+function simpleInfo({state, path}: Asked): SimplePaperInfo {
+  const paper = paperOf(path.id);
+  return {
+    name: paper.name,
+    totalScore: totalScore(paper),
+    totalQuestion: questionsOn(paper).length,
+    timer: paper.timer,
+    hitUserNum: 300 + (paper.id % 97) + new Set(state.bank.handedIn.filter(({paperID}) => paperID === paper.id).map(({uid}) => uid)).size,
+  };
+}
+
+const records = (asked: Asked): {list: AnswerRecordItem[]} => ({
+  list: ownRecords(asked)
+    .filter(({paperID}) => paperID === Number(asked.path.id))
+    .map(({id, createdAt, sheet: {result, state}}) => {
+      return {id, createdAt, score: result.userScore, answerTime: state.answerTime, answeredQuestion: result.doneNum};
+    }),
+});
+const record = (asked: Asked): ExamRecordDetail => recordDetail(asked, paperOf(asked.path.id), recordOf(asked));
+const recordSummary = (asked: Asked): RecordSummary => summary(paperOf(asked.path.id), recordOf(asked));
+const submission = (asked: Asked): number => handIn(asked, paperOf(asked.path.id));
+
+/** One half of a list: the papers that are done, or the others. */
+function half(asked: Asked, isWanted: (paper: Paper) => boolean): PaperListItem[] {
+  signedIn(asked);
+  return [...papers.values()]
+    .filter(isWanted)
+    .map((paper) => paperItem(asked, paper))
+    .filter(({hasDone}) => hasDone === Number(asked.query.hasDone));
+}
+
+/** An answer card: one handed-in paper with its mistakes by chapter. */
+function card(handedIn: HandedIn): PaperSnapshotItem {
+  const {name, subjectID} = anyPaper(handedIn.paperID);
+  const places = mistakesIn(handedIn).map((id) => questions.get(id)?.chapterID);
+  const chapterList = chapters
+    .filter(({id}) => places.includes(id))
+    .map((chapter) => ({name: chapter.name, errorQuestionNum: places.filter((id) => id === chapter.id).length}));
+  return {
+    name,
+    subjectID,
+    score: handedIn.sheet.result.userScore,
+    createdAt: handedIn.createdAt,
+    chapterList,
+    maxErrQuesNum: Math.max(0, ...chapterList.map(({errorQuestionNum}) => errorQuestionNum)),
+    snapshotID: handedIn.id,
+    examMockID: handedIn.paperID,
+  };
+}
+
+/** Mock papers, past papers and homework: sat against the clock, practised, and looked back at. */
+export const paperEndpoints: Endpoints = {
+  'GET /api/v1/subjects/:subjectID/examMocks': (asked): {examMockList: PaperListItem[]} => ({
+    examMockList: half(asked, ({subjectID, examType}) => subjectID === Number(asked.path.subjectID) && examType === Number(asked.query.examType)),
+  }),
+  'GET /api/v1/subjects/:subjectID/homeWorks': (asked): {list: PaperListItem[]} => ({
+    list: half(asked, ({subjectID, examType}) => subjectID === Number(asked.path.subjectID) && examType === HOMEWORK),
+  }),
+  /** A class has homework in all subjects that its student has bought. */
+  'GET /api/v1/classwork/:id'(asked): {list: PaperListItem[]} {
+    const {access} = notebook(asked);
+    const year = Math.max(...subjects.map((subject) => Number(subject.year)));
+    const own = subjects.filter((subject) => access[subject.id] && subject.year === year).map(({id}) => id);
+    return {list: half(asked, ({subjectID, examType}) => own.includes(subjectID) && examType === HOMEWORK)};
+  },
+  'POST /api/v1/examMock/clearQuestionRecord'(asked): {res: boolean} {
+    const own = ownNotebook(asked);
+    for (const id of asked.body.exam_ids) {
+      clearAnswers(own, questionsOn(paperOf(id)).map((question) => question.id));
+      own.practisedPapers.delete(Number(id));
+    }
+    return {res: true};
+  },
+
+  'GET /api/v1/examMock/:id/info': examInfo,
+  'GET /api/v1/homework/:id/info': examInfo,
+  'GET /api/v1/examMock/:id/practiceInfo': practiceInfo,
+  'GET /api/v1/homework/:id/practiceInfo': practiceInfo,
+  'GET /api/v1/examMock/:id': simpleInfo,
+  'GET /api/v1/homework/:id': simpleInfo,
+  'GET /api/v1/examMock/:id/records': records,
+  'GET /api/v1/homework/:id/records': records,
+  'POST /api/v1/examMock/:id/record': submission,
+  'POST /api/v1/homework/:id/record': submission,
+  'GET /api/v1/examMock/:id/record/:recordID': record,
+  'GET /api/v1/homework/:id/record/:recordID': record,
+  'GET /api/v1/examMock/:id/record/:recordID/summary': recordSummary,
+  'GET /api/v1/homework/:id/record/:recordID/summary': recordSummary,
+  'GET /api/v1/examMock/:id/record/:recordID/errors/:type': (asked): Question[] =>
+    open(asked, mistakesIn(recordOf(asked)).map(placedQuestion), true),
+
+  /** Keeps one answer of a running paper. */
+  'POST /api/v1/question/addExamTempRecord'(asked) {
+    const {questionID, examTempID, answer, remainTime} = asked.body;
+    const {uid} = signedIn(asked).info;
+    const attempt = asked.state.bank.attempts.find(({id}) => id === examTempID) ?? refuse(404, '答题已结束');
+    if (attempt.uid !== uid || attempt.token !== asked.token) refuse(OTHER_DEVICE, '该试卷已在其它设备上打开');
+    if (answer) attempt.answers.set(questionID, answer);
+    else attempt.answers.delete(questionID);
+    attempt.remainTime = remainTime;
+    attempt.lastPosition = questionsOn(anyPaper(attempt.paperID)).findIndex(({id}) => id === questionID);
+  },
+
+  'POST /api/v1/paper/list'(asked): {list: PaperSnapshotItem[]; count: number} {
+    const {parentID, subjectID, page, pageSize} = asked.body;
+    const isWanted = (id: number) =>
+      (subjectID === -1 || id === subjectID) && (parentID === -1 || subjects.some((subject) => subject.id === id && subject.parentID === parentID));
+    const cards = ownRecords(asked)
+      .filter(({paperID}) => !isDaily(paperID))
+      .map(card)
+      .filter((each) => isWanted(each.subjectID));
+    return {list: cards.slice((page - 1) * pageSize, page * pageSize), count: cards.length};
+  },
+  'GET /api/v1/paper/subject': (): PaperSubjectNode[] =>
+    exams.map(({id, name}) => ({id, name, children: subjects.filter(({parentID}) => parentID === id).map((subject) => ({id: subject.id, name: subject.name}))})),
+  'GET /api/v1/subjects/:subjectID/classroom': ({state, path}): {productID: number; id: number} => {
+    const goods = state.goodsOfSubject[path.subjectID ?? ''] ?? refuse(404, '该科目没有可购买的班级');
+    return {productID: goods, id: goods};
+  },
+};
