@@ -14,21 +14,48 @@ export interface RecordParams {
 /** What the answering screen loads: `entry` names the source, the ids say which. */
 export interface DoQuestionParams {
   entry: string;
+  /** A list of one question type; -1: all. */
   questionTypeID?: number;
+  /** The same for the error-prone questions. */
   questionType?: number;
+  /** Which questions of a chapter, section or knowledge point: a `Mode`. */
   mode?: number;
   version?: number;
+  /** -1: the wrong questions that belong to no chapter. */
   chapterID?: number | string;
   sectionID?: number;
   knowledgeID?: number;
+  /** Without one the current subject counts. */
   subjectID?: number | string;
   niceChapterConfigId?: number | string;
   categoryID?: number;
+  /** The paper. */
   id?: number;
+  /** The paper's kind, an `ExamType`; for the wrong questions of a record 2 for homework, else 1. */
   type?: number;
+  /** The kind of the reviewed paper. */
+  _type?: number;
+  /** The paper of a record, or the daily practice. */
+  examId?: number | string;
+  recordId?: number;
+  /** The day of a daily practice: "2026-03-01". */
+  day?: string;
+  questionConfigId?: number;
+  /** A paper answered as a practice: no timer, feedback for each question. */
   startPracticingMode?: boolean;
   titleOfPracticeMode?: string;
-  /** "StudyPlayer": the last question leads back to the video. */
-  extra?: string;
+  /** Every question shows its analysis. */
+  isAnalysisMode?: boolean;
+  /** Opens quietly when every question is done. */
+  notShowLastQuestion?: boolean;
+  /** Forgets the answers given so far, before loading. */
+  isClear?: boolean;
+  /** A paper taken once more. */
+  isReset?: boolean;
+  /** Who sent the student here, and gets them back after the last question. */
+  extra?: 'StudyPlan' | 'StudyPlayer' | 'KnowledgeDetail' | (string & {});
+  /** Reopened by "继续": back leads to the question bank. */
   fromContinueLearning?: boolean;
+  /** Where a placement test was started. */
+  studyTestFrom?: string;
 }

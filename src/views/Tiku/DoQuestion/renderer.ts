@@ -4,7 +4,10 @@ import type {View} from 'react-native';
 import type {CommentEntry} from '../../../services/commentApi';
 import type {Question, QuestionOption} from './types';
 
-/** What every question renderer takes. It never changes the record: it reports a new answer list. */
+/**
+ * What every question renderer takes. It never changes the record: it reports a new answer list, made of new entries.
+ * The page around it scrolls, the renderer doesn't.
+ */
 export interface RendererProps {
   question: Question;
   /** After each accepted change, with the whole new list. */
@@ -42,9 +45,6 @@ export const SlideContext = createContext({
   topComments: [] as CommentEntry[],
   comments: [] as CommentEntry[],
   hasMore: false,
-  /** The comment bar shows in place of the bottom tools. */
-  toggleComment: false,
-  onHandleCommentToggle: nothing as (isShown: boolean) => void,
   redirectWrongFeedback: nothing as () => void,
   redirectVideoPlayer: nothing as (videoId: number) => void,
   handleReply: nothing as (commentId: number, comment: CommentEntry) => void,

@@ -1,0 +1,5 @@
+import type {RendererProps} from '../renderer';
+
+export default function Journalizing(_: RendererProps) {
+  return null;
+}

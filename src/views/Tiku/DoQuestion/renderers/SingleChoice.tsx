@@ -1,0 +1,5 @@
+import type {RendererProps} from '../renderer';
+
+export default function SingleChoice(_: RendererProps) {
+  return null;
+}

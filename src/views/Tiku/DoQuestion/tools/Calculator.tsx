@@ -1,0 +1,7 @@
+export interface CalculatorProps {
+  handleToggleVisible: () => void;
+}
+
+export default function Calculator(_: CalculatorProps) {
+  return null;
+}

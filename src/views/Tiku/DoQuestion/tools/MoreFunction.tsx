@@ -1,0 +1,13 @@
+export interface MoreFunctionProps {
+  entry: string;
+  handleRedo: () => void;
+  /** 1, 2 or 3. The screen keeps it. */
+  handleChangeFontSize: (level: number) => void;
+  handleCleanAnswer: () => void;
+  /** Closes the panel. */
+  handleToggleMoreFunction: () => void;
+}
+
+export default function MoreFunction(_: MoreFunctionProps) {
+  return null;
+}
