@@ -1,6 +1,6 @@
 // A course: its tabs, its lessons and the player.
 import {disc, icon, line, picture} from './draw.mjs';
-import {base, blue, faint, green, ink, night, red, white} from './palette.mjs';
+import {base, blue, faint, green, night, red, white} from './palette.mjs';
 
 const tab = (name) => [icon(name, 24, faint), icon(`${name}-fill`, 24, blue)];
 const [mulu_normal, mulu_select] = tab('list-bullets');
@@ -22,9 +22,9 @@ export const course = {
     already: icon('check-circle-fill', 16, green),
     video_normal,
     video_select,
-    video_download: icon('download-simple', 24, ink),
-    video_line: icon('git-branch', 24, ink),
-    video_lxt: icon('pencil-line', 24, ink),
+    video_download: icon('download-simple', 24, faint),
+    video_line: icon('git-branch', 24, faint),
+    video_lxt: icon('pencil-line', 24, faint),
     video_normal_dark: icon('play-circle', 24, night),
     video_select_dark: icon('play-circle-fill', 24, '#6C9CFB'),
     pdf: icon('file-pdf-fill', 24, red),

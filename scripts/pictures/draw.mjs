@@ -60,7 +60,7 @@ export const lifted = (colour, drop, ...body) => {
 /** Takes the glare off what is shown on a dark ground. */
 export const dimmed = (...body) => {
   const id = `dim${ids++}`;
-  return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="0.86 0 0 0 0 0 0.86 0 0 0 0 0 0.88 0 0 0 0 0 1 0"/></filter><g filter="url(#${id})">${body.flat(9).join('')}</g>`;
+  return `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="0.92 0 0 0 0 0 0.92 0 0 0 0 0 0.94 0 0 0 0 0 1 0"/></filter><g filter="url(#${id})">${body.flat(9).join('')}</g>`;
 };
 
 /** A line icon; its name may end in -bold, -fill or -duotone. */

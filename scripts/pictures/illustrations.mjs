@@ -6,7 +6,7 @@ import {qr} from './qr.mjs';
 import {bar, card, owl, scene, shadow, spark, ticked} from './scenes.mjs';
 
 const nothing = scene(180, shadow(92, 140, 56), thing('open-file-folder', 38, 42, 100), thing('magnifying-glass-tilted-left', 98, 84, 58));
-const notBought = scene(180, shadow(92, 142, 58), thing('books', 34, 30, 74), thing('shopping-cart', 66, 62, 82, {flip: true}));
+const notBought = scene(180, shadow(92, 142, 58), thing('shopping-bags', 30, 38, 100), thing('books', 94, 76, 62));
 const noRecord = scene(180, shadow(92, 142, 56), thing('clipboard', 32, 36, 96), owl(94, 74, 70));
 const noStudy = scene(180, shadow(92, 142, 58), thing('open-book', 36, 58, 92), thing('hot-beverage', 104, 80, 56), thing('zzz', 112, 26, 34));
 const noPlan = scene(180, shadow(92, 142, 56), thing('spiral-calendar', 34, 38, 96), thing('seedling', 104, 82, 60));

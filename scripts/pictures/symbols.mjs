@@ -80,13 +80,13 @@ export default {
     close_circle: icon('x-circle', 24, faint),
     close_circle_d8d8d8: icon('x-circle', 42, '#D8D8D8'),
     circle_close_black: icon('x-circle', 27, ink),
-    plus: icon('plus-bold', 24, ink),
+    plus: icon('plus-bold', 24, faint),
 
     // Download
     download: icon('download-simple', 24, white),
     download_black: icon('download-simple', 24, ink),
-    download_ware: icon('file-arrow-down', 24, ink),
-    download_video: picture(24, 24, line('monitor', 0, 0, 24, ink), line('arrow-down-bold', 7.2, 5.5, 9.6, ink)),
+    download_ware: icon('file-arrow-down', 24, faint),
+    download_video: picture(24, 24, line('monitor', 0, 0, 24, faint), line('arrow-down-bold', 7.2, 5.5, 9.6, faint)),
     download_icon: icon('download-simple', 24, base),
     download_normal: icon('arrow-circle-down', 24, faint),
     download_ing: icon('spinner-gap-bold', 24, blue),
@@ -128,11 +128,11 @@ export default {
 
     // Lines of text and their signs
     riLi: icon('calendar-dots', 24, base),
-    fenLie: icon('columns', 24, ink),
+    fenLie: icon('columns', 24, faint),
     learned_icon: icon('chart-pie-slice-fill', 14, base),
     watch_duration: icon('clock-fill', 16, '#FEBA1F'),
     listener: icon('headphones', 20, faint),
-    shopping: icon('shopping-cart-simple', 24, ink),
+    shopping: icon('shopping-cart-simple', 24, faint),
     alock: icon('lock-simple-fill', 16, grey),
     ask: icon('question', 24, ink),
     ask_dark: icon('question', 24, night),
