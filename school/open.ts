@@ -5,6 +5,7 @@ import {relative} from 'node:path';
 
 import {createSchool, type School} from './school.ts';
 import type {SchoolState} from './state.ts';
+import {watchPapers} from './watch.ts';
 
 export interface OpenSchool extends School {
   address: string;
@@ -21,12 +22,14 @@ export async function openSchool({port = 0, prepare}: {port?: number; prepare?: 
   const server = await new Promise<ServerType>((resolve) => {
     const started: ServerType = serve({fetch: school.server.fetch, port}, () => resolve(started));
   });
+  const endWatch = watchPapers(server, school.state.bank);
   return {
     ...school,
     address: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
+        endWatch();
         // Pages that are still open would keep it waiting.
         if ('closeAllConnections' in server) server.closeAllConnections();
       }),
