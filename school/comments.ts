@@ -10,8 +10,9 @@ const QUESTION = 3;
 const target = (type: number, key: number | string) => `${type}:${key}`;
 const nextID = ({state}: Asked) => 1 + Math.max(0, ...state.bank.comments.flatMap(({id, children}) => [id, ...children.map((reply) => reply.id)]));
 
-const entryFor = ({student}: Asked, {likes, target: _, isPicked: __, ...comment}: KeptComment): CommentEntry => ({
+const entryFor = ({student, root}: Asked, {likes, target: _, isPicked: __, ...comment}: KeptComment): CommentEntry => ({
   ...comment,
+  avatar: comment.avatar.replace(/^\//, `${root}/`),
   like: likes.includes(student?.info.uid ?? '') ? 1 : 0,
   likeNum: likes.length,
 });

@@ -4,6 +4,7 @@ import day from './day.mjs';
 import illustrations from './illustrations.mjs';
 import loading from './loading.mjs';
 import {tim, userinfo} from './people.mjs';
+import questions from './questions.mjs';
 import {festival, samples, thumbnail} from './school.mjs';
 import surfaces from './surfaces.mjs';
 import symbols from './symbols.mjs';
@@ -11,4 +12,4 @@ import tab from './tab.mjs';
 import tiku from './tiku.mjs';
 import welcome from './welcome.mjs';
 
-export default {tab, welcome, tiku, course, gestures, player, day, userinfo, tim, symbols, illustrations, surfaces, components, loading, samples, festival, thumbnail};
+export default {tab, welcome, tiku, course, gestures, player, day, userinfo, tim, symbols, illustrations, surfaces, components, loading, samples, festival, thumbnail, questions};
