@@ -8,8 +8,8 @@ const beads = [
   ['#3CCFA4', '#12A67E'],
   ['#5A92FF', '#2F67F5'],
 ];
-const radius = 12;
-const home = 27;
+const radius = 9.5;
+const home = 32;
 const way = 153 - 2 * home - (beads.length - 1) * 2 * radius;
 const frames = 44;
 
@@ -22,12 +22,12 @@ const gone = (i, time) => {
 };
 
 const frame = (time) => [
-  box(8, 31, 137, 4, 2, '#AEBBD3'),
-  box(6, 20, 5, 26, 2.5, '#7C93C4'),
-  box(142, 20, 5, 26, 2.5, '#7C93C4'),
+  box(16, 31.5, 121, 3, 1.5, '#AEBBD3'),
+  box(15, 21, 4, 24, 2, '#7C93C4'),
+  box(134, 21, 4, 24, 2, '#7C93C4'),
   beads.map(([light, dark], i) => {
     const x = home + i * 2 * radius + way * gone(i, time);
-    return [oval(x, 33, radius - 0.5, 16, dark), oval(x - 1, 31, radius - 2.5, 13, light), disc(x - 4, 25, 2.5, '#FFFFFF')];
+    return [oval(x, 33, radius - 0.5, 13, dark), oval(x - 0.8, 31.5, radius - 2, 10.5, light), disc(x - 3, 26.5, 2, '#FFFFFF')];
   }),
 ];
 

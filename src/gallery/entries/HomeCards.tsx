@@ -1,6 +1,7 @@
 import {ScrollView} from 'react-native';
 
 import {QuestionHomeItem, TeachersRecommendedItem} from '../../components/HomeComponent';
+import {appConfig} from '../../utils/appConfig';
 import {State} from '../State';
 
 const subjects = ['初级会计实务', '经济法基础', '财务管理', '税法'];
@@ -19,7 +20,12 @@ export default function HomeCardsEntry() {
       <State name="推荐老师">
         <ScrollView horizontal contentContainerStyle={{paddingHorizontal: 16}}>
           {teachers.map((name, index) => (
-            <TeachersRecommendedItem key={name} item={{name, ad_image: '', comment: '讲解清楚，重点突出'}} index={index} onPress={() => undefined} />
+            <TeachersRecommendedItem
+              key={name}
+              item={{name, ad_image: `${appConfig.BASE_URL}/static/pictures/teacher-${index + 1}-card.png`, comment: '讲解清楚，重点突出'}}
+              index={index}
+              onPress={() => undefined}
+            />
           ))}
         </ScrollView>
       </State>
