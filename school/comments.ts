@@ -8,7 +8,7 @@ import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 
 const QUESTION = 3;
 const target = (type: number, key: number | string) => `${type}:${key}`;
-const nextID = ({state}: Asked) => 1 + Math.max(0, ...state.bank.comments.flatMap(({id, children}) => [id, ...children.map((reply) => reply.id)]));
+const nextID = ({state}: Asked) => 1 + Math.max(0, ...state.bank.comments.flatMap((comment) => [comment, ...comment.children]).map(({id}) => id));
 
 const entryFor = ({student, root}: Asked, {likes, target: _, isPicked: __, ...comment}: KeptComment): CommentEntry => ({
   ...comment,
@@ -103,7 +103,7 @@ export const comments: Endpoints = {
       .filter(({shared}) => shared > 0)
       .toSorted((one, other) => other.shared - one.shared);
     return {
-      comment_question_list: found.slice(0, pageSize).map(({comment}) => ({id: comment.id, comment_question: {id: comment.id, content: comment.content}})),
+      comment_question_list: found.slice(0, pageSize).map(({comment: {id, content: text}}) => ({id, comment_question: {id, content: text}})),
     };
   },
 

@@ -1,5 +1,12 @@
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question} from '../src/services/questionRecords.ts';
-import type {AnswerRecordItem, PaperListItem, PaperSnapshotItem, PaperSubjectNode, RecordSummary, SimplePaperInfo} from '../src/services/tikuRecords.ts';
+import type {
+  AnswerRecordItem,
+  PaperListItem,
+  PaperSnapshotItem,
+  PaperSubjectNode,
+  RecordSummary,
+  SimplePaperInfo,
+} from '../src/services/tikuRecords.ts';
 import {needsAccess, notebook, ownNotebook, paperOf} from './bank/asked.ts';
 import {examForm, learnFrom, mistakesIn, questionsOn, summary, totalScore, type Attempt, type HandedIn} from './bank/attempts.ts';
 import {chapters, exams, papers, questions, subjects, type Paper} from './bank/catalog.ts';
@@ -17,7 +24,8 @@ const OTHER_DEVICE = 10001;
 const anyPaper = (id: number) => (isDaily(id) ? dailyPaper(id) : paperOf(id));
 
 /** The student's handed-in papers, the newest first. */
-export const ownRecords = ({state, student}: Asked): HandedIn[] => state.bank.handedIn.filter(({uid}) => uid === student?.info.uid).toReversed();
+export const ownRecords = ({state, student}: Asked): HandedIn[] =>
+  state.bank.handedIn.filter(({uid}) => uid === student?.info.uid).toReversed();
 const recordOf = (asked: Asked): HandedIn =>
   ownRecords(asked).find(({id}) => id === Number(asked.path.recordID)) ?? refuse(404, '答题记录不存在');
 
@@ -47,7 +55,8 @@ export function beginExam(asked: Asked, paper: Paper): ExamPaper {
 export function handIn(asked: Asked, paper: Paper): number {
   const {bank} = asked.state;
   const {uid} = signedIn(asked).info;
-  const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(), sheet: asked.body as ExamSubmitRecord};
+  const sheet = asked.body as ExamSubmitRecord;
+  const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(), sheet};
   bank.handedIn.push(handedIn);
   bank.attempts = bank.attempts.filter((attempt) => attempt.uid !== uid || attempt.paperID !== paper.id);
   learnFrom(ownNotebook(asked), handedIn);
@@ -75,12 +84,13 @@ function practiceInfo(asked: Asked): Question[] {
 
 function simpleInfo({state, path}: Asked): SimplePaperInfo {
   const paper = paperOf(path.id);
+  const students = new Set(state.bank.handedIn.filter(({paperID}) => paperID === paper.id).map(({uid}) => uid));
   return {
     name: paper.name,
     totalScore: totalScore(paper),
     totalQuestion: questionsOn(paper).length,
     timer: paper.timer,
-    hitUserNum: 300 + (paper.id % 97) + new Set(state.bank.handedIn.filter(({paperID}) => paperID === paper.id).map(({uid}) => uid)).size,
+    hitUserNum: 300 + (paper.id % 97) + students.size,
   };
 }
 
@@ -96,10 +106,10 @@ const recordSummary = (asked: Asked): RecordSummary => summary(paperOf(asked.pat
 const submission = (asked: Asked): number => handIn(asked, paperOf(asked.path.id));
 
 /** One half of a list: the papers that are done, or the others. */
-function half(asked: Asked, isWanted: (paper: Paper) => boolean): PaperListItem[] {
+function half(asked: Asked, subjectIDs: number[], type: number): PaperListItem[] {
   signedIn(asked);
   return [...papers.values()]
-    .filter(isWanted)
+    .filter(({subjectID, examType}) => subjectIDs.includes(subjectID) && examType === type)
     .map((paper) => paperItem(asked, paper))
     .filter(({hasDone}) => hasDone === Number(asked.query.hasDone));
 }
@@ -126,17 +136,17 @@ function card(handedIn: HandedIn): PaperSnapshotItem {
 /** Mock papers, past papers and homework: sat against the clock, practised, and looked back at. */
 export const paperEndpoints: Endpoints = {
   'GET /api/v1/subjects/:subjectID/examMocks': (asked): {examMockList: PaperListItem[]} => ({
-    examMockList: half(asked, ({subjectID, examType}) => subjectID === Number(asked.path.subjectID) && examType === Number(asked.query.examType)),
+    examMockList: half(asked, [Number(asked.path.subjectID)], Number(asked.query.examType)),
   }),
   'GET /api/v1/subjects/:subjectID/homeWorks': (asked): {list: PaperListItem[]} => ({
-    list: half(asked, ({subjectID, examType}) => subjectID === Number(asked.path.subjectID) && examType === HOMEWORK),
+    list: half(asked, [Number(asked.path.subjectID)], HOMEWORK),
   }),
   /** A class has homework in all subjects that its student has bought. */
   'GET /api/v1/classwork/:id'(asked): {list: PaperListItem[]} {
     const {access} = notebook(asked);
     const year = Math.max(...subjects.map((subject) => Number(subject.year)));
     const own = subjects.filter((subject) => access[subject.id] && subject.year === year).map(({id}) => id);
-    return {list: half(asked, ({subjectID, examType}) => own.includes(subjectID) && examType === HOMEWORK)};
+    return {list: half(asked, own, HOMEWORK)};
   },
   'POST /api/v1/examMock/clearQuestionRecord'(asked): {res: boolean} {
     const own = ownNotebook(asked);
@@ -173,21 +183,24 @@ export const paperEndpoints: Endpoints = {
     if (answer) attempt.answers.set(questionID, answer);
     else attempt.answers.delete(questionID);
     attempt.remainTime = remainTime;
-    attempt.lastPosition = questionsOn(anyPaper(attempt.paperID)).findIndex(({id}) => id === questionID);
+    const place = questionsOn(anyPaper(attempt.paperID)).findIndex(({id}) => id === questionID);
+    attempt.lastPosition = Math.max(0, place);
   },
 
   'POST /api/v1/paper/list'(asked): {list: PaperSnapshotItem[]; count: number} {
     const {parentID, subjectID, page, pageSize} = asked.body;
-    const isWanted = (id: number) =>
-      (subjectID === -1 || id === subjectID) && (parentID === -1 || subjects.some((subject) => subject.id === id && subject.parentID === parentID));
+    const wanted = subjects.filter(({id, parentID: examID}) => [-1, id].includes(subjectID) && [-1, examID].includes(parentID));
     const cards = ownRecords(asked)
       .filter(({paperID}) => !isDaily(paperID))
       .map(card)
-      .filter((each) => isWanted(each.subjectID));
+      .filter((each) => wanted.some(({id}) => id === each.subjectID));
     return {list: cards.slice((page - 1) * pageSize, page * pageSize), count: cards.length};
   },
   'GET /api/v1/paper/subject': (): PaperSubjectNode[] =>
-    exams.map(({id, name}) => ({id, name, children: subjects.filter(({parentID}) => parentID === id).map((subject) => ({id: subject.id, name: subject.name}))})),
+    exams.map((exam) => {
+      const children = subjects.filter(({parentID}) => parentID === exam.id).map(({id, name}) => ({id, name}));
+      return {id: exam.id, name: exam.name, children};
+    }),
   'GET /api/v1/subjects/:subjectID/classroom': ({state, path}): {productID: number; id: number} => {
     const goods = state.goodsOfSubject[path.subjectID ?? ''] ?? refuse(404, '该科目没有可购买的班级');
     return {productID: goods, id: goods};

@@ -18,8 +18,10 @@ function offered(category?: string): DailySubject[] {
 }
 
 const paperOfDay = ({query}: Asked) => dailyPaper(dailyPaperID(Number(query.examId), query.day ?? timeText()));
-const newest = (asked: Asked, paperID: number): HandedIn | undefined => ownRecords(asked).find((handedIn) => handedIn.paperID === paperID);
-const recordOfDay = (asked: Asked) => newest(asked, paperOfDay(asked).id) ?? refuse(404, '当天还没有练习记录');
+function recordOfDay(asked: Asked): HandedIn {
+  const {id} = paperOfDay(asked);
+  return ownRecords(asked).find(({paperID}) => paperID === id) ?? refuse(404, '当天还没有练习记录');
+}
 
 const rightRate = ({sheet: {result}}: HandedIn) => result.yesNum / Math.max(result.questNum, 1);
 const percent = (rate: number) => `${Math.round(rate * 100)}%`;

@@ -6,7 +6,7 @@ import {points, questions, questionsOf, type BankQuestion} from './bank/catalog.
 import {siteFigures} from './bank/classmates.ts';
 import {afresh, answered, asLeft, clearAnswers, isMistake, keepAnswer, removeMistakes} from './bank/notebook.ts';
 import {chapterPractice, pointPractice, sectionPractice} from './bank/practices.ts';
-import {typeNames} from './bank/read.ts';
+import {TYPE, typeNames} from './bank/read.ts';
 import {timeText} from './clock.ts';
 import {refuse, type Asked, type Endpoints} from './endpoint.ts';
 import {inSet, questionsIn} from './subjects.ts';
@@ -65,7 +65,7 @@ export const questionEndpoints: Endpoints = {
     const {niceChapterConfigId} = asked.query;
     needsAccess(asked, chapter.subjectID);
     const list = open(asked, inSet(questionsIn(chapter), niceChapterConfigId));
-    if (isPractice(asked)) ownNotebook(asked).practices.push(chapterPractice(chapter, Number(niceChapterConfigId ?? 0)));
+    if (isPractice(asked)) ownNotebook(asked).practices.push(chapterPractice(chapter, niceChapterConfigId));
     return list;
   },
   'GET /api/v1/sections/:sectionID/questions'(asked): Question[] {
@@ -73,7 +73,7 @@ export const questionEndpoints: Endpoints = {
     const {niceChapterConfigId} = asked.query;
     needsAccess(asked, chapter.subjectID);
     const list = open(asked, inSet(section.questions, niceChapterConfigId));
-    if (isPractice(asked)) ownNotebook(asked).practices.push(sectionPractice(section, chapter.subjectID, Number(niceChapterConfigId ?? 0)));
+    if (isPractice(asked)) ownNotebook(asked).practices.push(sectionPractice(section, chapter.subjectID, niceChapterConfigId));
     return list;
   },
   'GET /api/v1/knowledge/:id/question'(asked): Question[] {
@@ -104,7 +104,8 @@ export const questionEndpoints: Endpoints = {
     book(asked, MODE.mistakes, ofSubject(asked.query.subjectID).filter(({chapterID}) => chapterID === 0)),
   'GET /api/v1/subjects/:subjectID/errorQuestionCount': (asked): number =>
     ofSubject(asked.path.subjectID).filter((placed) => isMistake(notebook(asked), placed)).length,
-  'GET /api/v1/subjects/:subjectID/cleanErrorQuestion': (asked) => removeMistakes(ownNotebook(asked), idsOf(ofSubject(asked.path.subjectID))),
+  'GET /api/v1/subjects/:subjectID/cleanErrorQuestion': (asked) =>
+    removeMistakes(ownNotebook(asked), idsOf(ofSubject(asked.path.subjectID))),
   'POST /api/v1/question/errors/delete': (asked) => removeMistakes(ownNotebook(asked), [Number(asked.body.questionID)]),
   'GET /api/v1/question/errors/getUserErrorConfig': (asked): ErrorBookConfig => ({rightNum: ownNotebook(asked).rightNum}),
   'POST /api/v1/question/errors/recordUserErrorConfig'(asked) {
@@ -115,6 +116,11 @@ export const questionEndpoints: Endpoints = {
   'GET /api/v1/question/detail'(asked): Question {
     return withPictures(asLeft(notebook(asked), placedQuestion(asked.query.questionID)), asked);
   },
+  /** One film stands for every explanation. */
+  'GET /api/v1/videos/question/:id': ({path, root}): {playURL: string; playNum: number} => ({
+    playURL: `${root}/static/video/lesson.mp4`,
+    playNum: 200 + (Number(path.id) % 700),
+  }),
   'POST /api/v1/question/record'(asked) {
     keepAnswer(ownNotebook(asked), placedQuestion(asked.body.questionID).question, JSON.parse(asked.body.answer || '""'));
   },
@@ -125,22 +131,30 @@ export const questionEndpoints: Endpoints = {
     clear(asked, asked.body.sectionIDList.flatMap((id: string) => sectionOf(id).section.questions)),
   'POST /api/v1/knowledge/:id/clean': (asked) =>
     clear(asked, [...questions.values()].filter(({knowledgeID}) => knowledgeID === Number(asked.path.id))),
-  'GET /api/v1/question/copyConfig': (): CopyConfig => ({copyTimeStart: timeText(1), copyTimeEnd: timeText(-1), questionTypeIds: [1, 2, 4]}),
+  'GET /api/v1/question/copyConfig': (): CopyConfig => ({
+    copyTimeStart: timeText(1),
+    copyTimeEnd: timeText(-1),
+    questionTypeIds: [TYPE.单选题, TYPE.多选题, TYPE.判断题],
+  }),
 
-  'GET /api/v1/subjects/:subjectID/collectQuestion': (asked): Question[] => book(asked, MODE.favourites, ofSubject(asked.path.subjectID)),
+  'GET /api/v1/subjects/:subjectID/collectQuestion': (asked): Question[] =>
+    book(asked, MODE.favourites, ofSubject(asked.path.subjectID)),
   'GET /api/v1/question/collected/:id': (asked): boolean => notebook(asked).favourites.has(Number(asked.path.id)),
   'POST /api/v1/question/favorites': (asked) => void ownNotebook(asked).favourites.add(placedQuestion(asked.body.id).question.id),
   'POST /api/v1/question/unFavorites': (asked) => void ownNotebook(asked).favourites.delete(Number(asked.body.id)),
 
   'GET /api/v1/question/note/getMyQuestionNote': (asked): QuestionNote[] =>
-    notebook(asked).notes.filter(({questionID}) => questionID === Number(asked.query.questionId)).map(({id, content}) => ({id, content})),
+    notebook(asked)
+      .notes.filter(({questionID}) => questionID === Number(asked.query.questionId))
+      .map(({id, content}) => ({id, content})),
   'GET /api/v1/question/note/getQuestionNoteList'(asked): {count: number; quesitonNoteList: NoteListItem[]} {
     const {subjectId, page, pageSize} = asked.query;
-    const all = notebook(asked).notes.filter(({questionID}) => placedQuestion(questionID).subjectID === Number(subjectId)).toReversed();
+    const isOfSubject = ({questionID}: {questionID: number}) => placedQuestion(questionID).subjectID === Number(subjectId);
+    const all = notebook(asked).notes.filter(isOfSubject).toReversed();
     const start = (Number(page) - 1) * Number(pageSize);
     const list = all.slice(start, start + Number(pageSize)).map(({id, questionID, content, time}) => {
-      const {question} = placedQuestion(questionID);
-      return {id, questionId: questionID, questionType: typeNames[question.questTypeID] ?? '', questionContent: question.content, content, time};
+      const {questTypeID, content: questionContent} = placedQuestion(questionID).question;
+      return {id, questionId: questionID, questionType: typeNames[questTypeID] ?? '', questionContent, content, time};
     });
     return {count: all.length, quesitonNoteList: withPictures(list, asked)};
   },

@@ -13,7 +13,7 @@ import type {
 } from '../src/services/tikuRecords.ts';
 import {accessTo, chapterOf, notebook, sectionOf} from './bank/asked.ts';
 import {chapters, exams, papers, points, questions, questionsOf, subjects, type BankQuestion, type Chapter} from './bank/catalog.ts';
-import {isMistake, progress, type Notebook} from './bank/notebook.ts';
+import {isFavourite, isMistake, progress, type Notebook} from './bank/notebook.ts';
 import {paperItem} from './bank/papers.ts';
 import {isChapterKind, isPaperKind, noPractice} from './bank/practices.ts';
 import {CURATED_SET, CUSTOM_SET} from './data/ids.ts';
@@ -44,7 +44,8 @@ const sectionEntries = (asked: Asked): SectionEntry[] =>
 
 function chapterInfo({path}: Asked): ChapterInfo {
   const chapter = chapterOf(path.chapterID);
-  const following = chaptersOf(String(chapter.subjectID)).find((next) => next.id > chapter.id && inSet(questionsIn(next), path.setID).length > 0);
+  const all = chaptersOf(String(chapter.subjectID));
+  const following = all.find((next) => next.id > chapter.id && inSet(questionsIn(next), path.setID).length > 0);
   return {info: {name: chapter.name, nextChapter: following && {id: following.id}}};
 }
 function sectionInfo({path}: Asked): SectionInfo {
@@ -99,7 +100,8 @@ const book = (asked: Asked, isIn: (own: Notebook, placed: BankQuestion) => boole
   const subjectID = Number(asked.path.subjectID);
   const kept = [...questions.values()].filter((placed) => placed.subjectID === subjectID && isIn(own, placed));
   const count = (id: number) => kept.filter(({chapterID}) => chapterID === id).length;
-  return [...chaptersOf(asked.path.subjectID).map(({id, name}) => ({id, name, count: count(id)})), {id: -1, name: '未归入章节的题目', count: count(0)}];
+  const ofChapters = chaptersOf(asked.path.subjectID).map(({id, name}) => ({id, name, count: count(id)}));
+  return [...ofChapters, {id: -1, name: '未归入章节的题目', count: count(0)}];
 };
 
 const subject = (id?: string): Subject => [...subjects, ...exams].find((each) => each.id === Number(id)) ?? refuse(404, '科目不存在');
@@ -124,7 +126,7 @@ export const subjectEndpoints: Endpoints = {
   'GET /api/v1/subjects/:subjectID/chapters/errors': (asked): BookChapterEntry[] =>
     book(asked, isMistake).map(({count, ...chapter}) => ({...chapter, errorQuestion: count})),
   'GET /api/v1/subjects/:subjectID/chapters/collections': (asked): BookChapterEntry[] =>
-    book(asked, ({favourites}, {question}) => favourites.has(question.id)).map(({count, ...chapter}) => ({...chapter, collectQuestion: count})),
+    book(asked, isFavourite).map(({count, ...chapter}) => ({...chapter, collectQuestion: count})),
 
   'GET /api/v1/subjects/:subjectID/knowledgeList'({path, query}): KnowledgePage {
     const all = points.filter(({subjectID}) => subjectID === Number(path.subjectID));
@@ -140,7 +142,8 @@ export const subjectEndpoints: Endpoints = {
   'GET /api/v1/subjects/:subjectID/classID/:classID/getNiceChaptersList': ({path}): NiceChapterSet[] =>
     chaptersOf(path.subjectID).length ? [{name: '高频考点', title: '五星考点集中练', nice_chapter_config_id: CURATED_SET, is_vip: 0}] : [],
   'GET /api/v1/question/config/list'(asked): {list: CustomPaperSet[]} {
-    const exam = [...papers.values()].filter((paper) => paper.subjectID === Number(asked.query.subjectId) && paper.examType === 5);
-    return {list: exam.length ? [{id: CUSTOM_SET, name: '名师专项卷', title: '计算与概念各个击破', exam: exam.map((paper) => paperItem(asked, paper))}] : []};
+    const chosen = [...papers.values()].filter((paper) => paper.subjectID === Number(asked.query.subjectId) && paper.examType === 5);
+    const exam = chosen.map((paper) => paperItem(asked, paper));
+    return {list: exam.length ? [{id: CUSTOM_SET, name: '名师专项卷', title: '计算与概念各个击破', exam}] : []};
   },
 };

@@ -3,7 +3,8 @@ import {chapters, papers, type Chapter, type Paper, type Section} from './catalo
 import {emptyNotebook, notebookOf, type Notebook} from './notebook.ts';
 
 /** The notebook of who asks; a visitor's is empty. */
-export const notebook = ({state, student}: Asked): Notebook => (student ? notebookOf(state.bank.notebooks, student.info.uid) : emptyNotebook());
+export const notebook = ({state, student}: Asked): Notebook =>
+  student ? notebookOf(state.bank.notebooks, student.info.uid) : emptyNotebook();
 /** The same for what only a student may do. */
 export const ownNotebook = (asked: Asked): Notebook => notebookOf(asked.state.bank.notebooks, signedIn(asked).info.uid);
 

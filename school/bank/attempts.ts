@@ -40,8 +40,12 @@ export const examForm = (paper: Paper, attempt?: Attempt): ExamPaper => ({
 });
 
 const verdictsIn = ({sheet}: HandedIn) =>
-  questionsOn({parts: sheet.part}).map((question) => ({id: question.id, verdict: judge(questions.get(question.id)?.question ?? question, givenIn(question))}));
-export const mistakesIn = (handedIn: HandedIn): number[] => verdictsIn(handedIn).flatMap(({id, verdict}) => (verdict === 'wrong' ? [id] : []));
+  questionsOn({parts: sheet.part}).map((answered) => {
+    const question = questions.get(answered.id)?.question ?? answered;
+    return {id: question.id, verdict: judge(question, givenIn(answered))};
+  });
+export const mistakesIn = (handedIn: HandedIn): number[] =>
+  verdictsIn(handedIn).flatMap(({id, verdict}) => (verdict === 'wrong' ? [id] : []));
 
 export function learnFrom(notebook: Notebook, {sheet}: HandedIn): void {
   notebook.opening += 1;

@@ -91,5 +91,6 @@ for (const {subjectID, parts} of papers.values()) {
 
 /** The questions of a subject's chapters, in order. */
 export function questionsOf(subjectID: number): BankQuestion[] {
-  return chapters.filter((chapter) => chapter.subjectID === subjectID).flatMap(({sections}) => sections.flatMap((section) => section.questions));
+  const sections = chapters.filter((chapter) => chapter.subjectID === subjectID).flatMap((chapter) => chapter.sections);
+  return sections.flatMap((section) => section.questions);
 }

@@ -14,7 +14,7 @@ function chance(first: number, second: number): number {
 }
 
 /** The best know nine of ten easy questions. */
-const isRight = (classmate: number, {id}: Question) => chance(id, classmate) < 0.35 + (0.6 * classmate) / COUNT - 0.25 * chance(id, -1) + 0.15;
+const isRight = (classmate: number, {id}: Question) => chance(id, classmate) < 0.5 + (0.6 * classmate) / COUNT - 0.25 * chance(id, -1);
 
 /** How the classmates did on one question. */
 export function siteFigures(question: Question): {answerCount: number; wrongCount: number; errorAnswer: string} {
@@ -29,4 +29,6 @@ export function siteFigures(question: Question): {answerCount: number; wrongCoun
 
 /** The classmates' scores on a paper. */
 export const classScores = (questions: Question[]): number[] =>
-  everyone.map((classmate) => questions.reduce((sum, question) => sum + (isRight(classmate, question) ? (question.score ?? 0) : 0), 0));
+  everyone.map((classmate) => {
+    return questions.filter((question) => isRight(classmate, question)).reduce((sum, {score = 0}) => sum + score, 0);
+  });

@@ -28,6 +28,8 @@ export function dailyPaper(paperID: number): Paper {
   const all = markable(subjectID);
   const start = (paperID * COUNT) % Math.max(all.length, 1);
   const today = [...all.slice(start), ...all.slice(0, start)].slice(0, COUNT).map(({question}) => ({...question, score: 10}));
-  const parts = kinds.map((partInfo) => ({partInfo, question: today.filter(({questTypeID}) => questTypeID === partInfo.id)}));
-  return {id: paperID, subjectID, name: '每日一练', examType: -1, answerType: 2, timer: 0, parts: parts.filter(({question}) => question.length > 0)};
+  const parts = kinds
+    .map((partInfo) => ({partInfo, question: today.filter(({questTypeID}) => questTypeID === partInfo.id)}))
+    .filter(({question}) => question.length > 0);
+  return {id: paperID, subjectID, name: '每日一练', examType: -1, answerType: 2, timer: 0, parts};
 }

@@ -1,4 +1,4 @@
-import type {Flag, Question, QuestionOption} from '../../src/services/questionRecords.ts';
+import type {Flag, Question} from '../../src/services/questionRecords.ts';
 import {TYPE} from './read.ts';
 
 /** What a student chose or wrote, option by option. */
@@ -13,10 +13,11 @@ const choices: number[] = [TYPE.单选题, TYPE.多选题, TYPE.判断题];
 
 function judgeOne({questTypeID, answers = []}: Question, given: Given): Verdict {
   if (!given.some(({checked, value}) => checked || value?.trim())) return 'undone';
-  const isRight = (option: QuestionOption, index: number) =>
-    choices.includes(questTypeID) ? Boolean(option.isTrue) === Boolean(given[index]?.checked) : option.content === given[index]?.value?.trim();
-  if (choices.includes(questTypeID) || questTypeID === TYPE.填空题) return answers.every(isRight) ? 'right' : 'wrong';
-  return 'open';
+  if (choices.includes(questTypeID)) {
+    return answers.every(({isTrue}, index) => Boolean(isTrue) === Boolean(given[index]?.checked)) ? 'right' : 'wrong';
+  }
+  if (questTypeID !== TYPE.填空题) return 'open';
+  return answers.every(({content}, index) => content === given[index]?.value?.trim()) ? 'right' : 'wrong';
 }
 
 /** A comprehensive question is right when each of its parts is; parts in words don't count against it. */

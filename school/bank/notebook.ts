@@ -79,7 +79,8 @@ export function keepAnswer(notebook: Notebook, question: Question, given: Given 
     rightSince: before.rightSince,
   };
   if (verdict === 'wrong') now.rightSince = 0;
-  else if (verdict === 'right' && now.rightSince !== undefined) now.rightSince = now.rightSince + 1 < rightNum ? now.rightSince + 1 : undefined;
+  if (verdict === 'right' && now.rightSince !== undefined) now.rightSince += 1;
+  if ((now.rightSince ?? 0) >= rightNum) now.rightSince = undefined;
   answers.set(question.id, {now, before, opening});
 }
 
@@ -93,7 +94,9 @@ function change(notebook: Notebook, questionIDs: number[], changes: Partial<Answ
 export const clearAnswers = (notebook: Notebook, questionIDs: number[]) => change(notebook, questionIDs, {answer: '', verdict: 'undone'});
 export const removeMistakes = (notebook: Notebook, questionIDs: number[]) => change(notebook, questionIDs, {rightSince: undefined});
 
-export const isMistake = (notebook: Notebook, {question}: BankQuestion): boolean => answered(notebook, question.id).rightSince !== undefined;
+export const isMistake = (notebook: Notebook, {question}: BankQuestion): boolean =>
+  answered(notebook, question.id).rightSince !== undefined;
+export const isFavourite = ({favourites}: Notebook, {question}: BankQuestion): boolean => favourites.has(question.id);
 
 export function progress(notebook: Notebook, questions: BankQuestion[]) {
   const verdicts = questions.map(({question}) => answered(notebook, question.id).verdict);

@@ -59,10 +59,12 @@ export function papersOf(subjectID: number, year: number, own: BankQuestion[]): 
     const {place, name, counts, from, examType, answerType, timer} = plan;
     const homework = 'created' in plan ? {createdAt: `${year}${plan.created} 18:30:00`, orderID: plan.orderID} : {};
     const title = examType === 7 ? name : `${year} 年${name}`;
-    return {id: subjectID * 100 + place, subjectID, name: title, examType, answerType, timer, parts: partsOf(questions, counts, from), ...homework};
+    const parts = partsOf(questions, counts, from);
+    return {id: subjectID * 100 + place, subjectID, name: title, examType, answerType, timer, parts, ...homework};
   });
   if (subjectID === SUBJECT.accounting) {
-    const parts = [{partInfo: {id: 1, name: '一、单项选择题'}, question: drill(300, subjectID * 1000 + 500).map((question) => ({...question, score: 1}))}];
+    const question = drill(300, subjectID * 1000 + 500).map((each) => ({...each, score: 1}));
+    const parts = [{partInfo: {id: TYPE.单选题, name: '一、单项选择题'}, question}];
     papers.push({id: PAPER.large, subjectID, name: '计算基本功 300 题', examType: 1, answerType: 1, timer: 0, parts});
   }
   return papers;

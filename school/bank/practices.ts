@@ -4,7 +4,8 @@ import {chapters, papers, points, type BankPoint, type Chapter, type Paper, type
 /** The kinds of a practice, as the app tells them apart. */
 const KIND = {chapter: 1, section: 2, knowledge: 3, paper: 4, homework: 5, curatedChapter: 6, curatedSection: 7};
 
-const practice = (subjectID: number, practiceType: number, {id, name}: {id: number; name: string}, title: string): ContinuePracticeInfo => ({
+type Named = {id: number; name: string};
+const practice = (subjectID: number, practiceType: number, {id, name}: Named, title: string): ContinuePracticeInfo => ({
   subjectID,
   practiceType,
   practiceID: id,
@@ -14,13 +15,13 @@ const practice = (subjectID: number, practiceType: number, {id, name}: {id: numb
   lastPracticeTypeName: title,
 });
 
-export const chapterPractice = (chapter: Chapter, niceChapterConfigId = 0): ContinuePracticeInfo => ({
-  ...practice(chapter.subjectID, niceChapterConfigId ? KIND.curatedChapter : KIND.chapter, chapter, '章节练习'),
-  niceChapterConfigId,
+export const chapterPractice = (chapter: Chapter, setID?: string): ContinuePracticeInfo => ({
+  ...practice(chapter.subjectID, Number(setID ?? 0) ? KIND.curatedChapter : KIND.chapter, chapter, '章节练习'),
+  niceChapterConfigId: Number(setID ?? 0),
 });
-export const sectionPractice = (section: Section, subjectID: number, niceChapterConfigId = 0): ContinuePracticeInfo => ({
-  ...practice(subjectID, niceChapterConfigId ? KIND.curatedSection : KIND.section, section, '章节练习'),
-  niceChapterConfigId,
+export const sectionPractice = (section: Section, subjectID: number, setID?: string): ContinuePracticeInfo => ({
+  ...practice(subjectID, Number(setID ?? 0) ? KIND.curatedSection : KIND.section, section, '章节练习'),
+  niceChapterConfigId: Number(setID ?? 0),
 });
 export const pointPractice = (point: BankPoint): ContinuePracticeInfo => practice(point.subjectID, KIND.knowledge, point, '知识点练习');
 /** A paper taken as a practice has the mode 0. */

@@ -37,7 +37,10 @@ interface Written {
 /** Lines become paragraphs; lines of "| a | b |" a table, and HTML stays as it is. */
 export function html(lines: string[]): string {
   const cell = (text: string) => text.trim() || '&nbsp;';
-  const row = (line: string, tag: string) => `<tr>${line.split('|').slice(1, -1).map((text) => `<${tag}>${cell(text)}</${tag}>`).join('')}</tr>`;
+  const row = (line: string, tag: string) => {
+    const cells = line.split('|').slice(1, -1);
+    return `<tr>${cells.map((text) => `<${tag}>${cell(text)}</${tag}>`).join('')}</tr>`;
+  };
   return lines
     .filter(Boolean)
     .map((line, index, all) => {
@@ -110,7 +113,10 @@ export function readSubject(text: string, subjectID: number): SubjectText {
       written = {type: mark.replace(/.*【|】/g, '') as TypeName, stem: [rest], options: [], answer: [], analysis: [], parts: []};
       lines = written.stem;
       if (mark.startsWith('（')) entry?.written.parts.push(written);
-      else entries.push({written, place: subject.chapters.at(-1)?.sections.at(-1)?.questions ?? [], point: subject.points.length, remarks: []});
+      else {
+        const place = subject.chapters.at(-1)?.sections.at(-1)?.questions ?? [];
+        entries.push({written, place, point: subject.points.length, remarks: []});
+      }
     } else if (mark === '答案：' || mark === '解析：') {
       lines = (mark === '答案：' ? written?.answer : written?.analysis) ?? [];
       if (rest) lines.push(rest);
@@ -123,6 +129,8 @@ export function readSubject(text: string, subjectID: number): SubjectText {
     } else written?.options.push(rest);
   }
 
-  entries.forEach(({written: read, place, point, remarks}, index) => place.push({question: questionOf(read, subjectID * 1000 + index + 1), point, remarks}));
+  entries.forEach(({written: read, place, point, remarks}, index) => {
+    place.push({question: questionOf(read, subjectID * 1000 + index + 1), point, remarks});
+  });
   return subject;
 }

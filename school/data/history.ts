@@ -37,10 +37,11 @@ export function sampleSheet(paper: Paper, slip: number, answerTime: number): Exa
   });
   const sum = (field: 'userScore' | 'yesNum' | 'doneNum') => part.reduce((total, {state}) => total + state[field], 0);
   const total = totalScore(paper);
+  const tally = {doneNum: sum('doneNum'), userScore: sum('userScore'), yesNum: sum('yesNum')};
   return {
     part,
     examInfo: {examID: paper.id, totalScore: total},
-    result: {doneNum: sum('doneNum'), questNum: questionsOn(paper).length, totalScore: total, userScore: sum('userScore'), yesNum: sum('yesNum')},
+    result: {...tally, questNum: questionsOn(paper).length, totalScore: total},
     state: {answerTime, curIdx: place - 1, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: Math.max(0, paper.timer - answerTime)},
   };
 }
@@ -66,7 +67,8 @@ export function sampleHistory(bank: BankState): void {
       .forEach(({question}, index) => keepAnswer(notebook, question, sampleAnswer(question, (index + 1) % slip !== 0)));
   };
   const handIn = (paper: Paper, slip: number, answerTime: number, daysAgo: number) => {
-    const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(daysAgo), sheet: sampleSheet(paper, slip, answerTime)};
+    const sheet = sampleSheet(paper, slip, answerTime);
+    const handedIn = {id: bank.handedIn.length + 1, uid, paperID: paper.id, createdAt: timeText(daysAgo), sheet};
     bank.handedIn.push(handedIn);
     learnFrom(notebook, handedIn);
     if (paper.examType > 0) notebook.practices.push(paperPractice(paper, true));

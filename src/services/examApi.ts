@@ -6,11 +6,11 @@ import {tikuApi} from './tikuApi';
 /** Papers, homework and answer cards. What the question bank asks as well stands in `tikuApi`. */
 export const examApi = {
   getHomeWorkList: tikuApi.getHomeWorkList,
-  getClassHomeWorkList: get<{list: PaperListItem[]}, Ids<'id'> & {hasDone: 0 | 1; homeworkType: number; subjectId: number}>(xhr, '/classwork/:id', [
-    'hasDone',
-    'homeworkType',
-    'subjectId',
-  ]),
+  getClassHomeWorkList: get<{list: PaperListItem[]}, Ids<'id'> & {hasDone: 0 | 1; homeworkType: number; subjectId: number}>(
+    xhr,
+    '/classwork/:id',
+    ['hasDone', 'homeworkType', 'subjectId'],
+  ),
   /** Answer cards; -1 stands for all exams or all subjects. */
   list: post<{list: PaperSnapshotItem[]; count: number}, Ids<'parentID' | 'subjectID' | 'page' | 'pageSize'>>(xhr, '/paper/list', [
     'parentID',

@@ -5,16 +5,16 @@ import {tikuApi} from './tikuApi';
 
 type Id = number | string;
 
-const weakPoints = get<KnowledgePage, Ids<'subjectId' | 'pageSize' | 'page'>>(legacyRequest, '/api/v1/subjects/:subjectId/knowledgeWeakness', [
-  'pageSize',
-  'page',
-]);
-const customSets = get<{list: CustomPaperSet[]}, Ids<'pageSize' | 'page' | 'subjectId' | 'classId'>>(legacyRequest, '/api/v1/question/config/list', [
-  'pageSize',
-  'page',
-  'subjectId',
-  'classId',
-]);
+const weakPoints = get<KnowledgePage, Ids<'subjectId' | 'pageSize' | 'page'>>(
+  legacyRequest,
+  '/api/v1/subjects/:subjectId/knowledgeWeakness',
+  ['pageSize', 'page'],
+);
+const customSets = get<{list: CustomPaperSet[]}, Ids<'pageSize' | 'page' | 'subjectId' | 'classId'>>(
+  legacyRequest,
+  '/api/v1/question/config/list',
+  ['pageSize', 'page', 'subjectId', 'classId'],
+);
 const note = get<unknown, Ids<'id'>>(legacyRequest, '/api/home/test/getNote/:id');
 const deleteNote = get<unknown, Ids<'id'>>(legacyRequest, '/api/home/test/delNote/:id');
 const oneQuestion = get<unknown, Ids<'id'>>(legacyRequest, '/new/home/practice/getOneQuestion/questionId/:id');
@@ -43,7 +43,11 @@ export const practiceApi = {
   getOwnLists: get<unknown>(legacyRequest, '/api/home/ownlists/'),
   getLastRecord: get<unknown>(legacyRequest, '/api/home/lastrecords/'),
   getTestLists: get<unknown, Ids<'subjectId' | 'provId'>>(legacyRequest, '/api/home/testlists/:subjectId/type/1/p/:provId'),
-  getWorkLists: get<unknown, Ids<'subjectId' | 'type' | 'state'>>(legacyRequest, '/new/home/practice/work', ['subjectId', 'type', 'state']),
+  getWorkLists: get<unknown, Ids<'subjectId' | 'type' | 'state'>>(
+    legacyRequest,
+    '/new/home/practice/work',
+    ['subjectId', 'type', 'state'],
+  ),
   getWorkNum: get<unknown, Ids<'subjectId' | 'type'>>(legacyRequest, '/new/home/practice/workNum?subjectId=:subjectId&type=:type'),
   checkGoodsAccess: get<unknown, Ids<'subjectId' | 'provId'>>(legacyRequest, '/api/home/checkaccess/:subjectId/p/:provId'),
   getSortInfos: get<unknown, Ids<'examId' | 'provId'>>(legacyRequest, '/api/home/sortinfos/:examId/p/:provId'),
@@ -55,10 +59,9 @@ export const practiceApi = {
   addNote: post<unknown, Ids<'questionId'> & {content: string}>(legacyRequest, '/api/home/test/addNote/:questionId', ['content']),
   delNote: (id: Id) => deleteNote({id}),
   getOneQuestion: (id: Id) => oneQuestion({id}),
-  getQuestionDiscuss: discussion<Ids<'questionId'> & {page?: number}>('/new/home/practice/get_user_pinglun.html', ({questionId, page = 1}) => ({
-    row_number: page,
-    question_id: questionId,
-  })),
+  getQuestionDiscuss: discussion<Ids<'questionId'> & {page?: number}>('/new/home/practice/get_user_pinglun.html', ({questionId, page = 1}) => {
+    return {row_number: page, question_id: questionId};
+  }),
   addQuestionDiscuss: discussion<Ids<'questiondId' | 'subjectId'> & {content: string}>(
     '/new/home/practice/send_pinglun.html',
     ({questiondId, subjectId, content}) => ({question_id: questiondId, subjectId, content}),

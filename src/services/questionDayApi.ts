@@ -34,7 +34,11 @@ export const questionDayApi = {
   /** `examId`: the subject. */
   getGradeReport: get<GradeReport, DayOf>(xhr, '/questionDayV2/report', dayOf),
   /** `id`: the exam category; `remindTime`: Unix seconds. */
-  setRemind: post<unknown, Ids<'id'> & {status: 1 | 2; remindTime: string}>(xhr, '/questionDayV2/:id/setRemind', ['status', 'remindTime']),
+  setRemind: post<unknown, Ids<'id'> & {status: 1 | 2; remindTime: string}>(
+    xhr,
+    '/questionDayV2/:id/setRemind',
+    ['status', 'remindTime'],
+  ),
   /** `examId`: the exam category. */
   shareConfig: get<DailyShareStats, DayOfSubject>(xhr, '/questionDayV2/shareConfig', [...dayOf, 'subjectId']),
   /** The day's knowledge points. */

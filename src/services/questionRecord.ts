@@ -17,6 +17,7 @@ async function keepTried(subjectID: number | string, questionID: number | string
 
 /** Records a practice answer. */
 export async function questionRecord({entry, ...answer}: {entry: string} & Parameters<typeof tikuApi.questionRecord>[0]) {
-  if (entry === Entry.Free && Number(answer.subjectID) !== -1) await keepTried(answer.subjectID, answer.questionID).catch(() => undefined);
+  const {subjectID, questionID} = answer;
+  if (entry === Entry.Free && Number(subjectID) !== -1) await keepTried(subjectID, questionID).catch(() => undefined);
   return tikuApi.questionRecord(answer);
 }

@@ -22,6 +22,7 @@ import type {
 
 type QuestionSet = Partial<Ids<'questionTypeID' | 'mode' | 'version'>>;
 type CuratedSet = QuestionSet & Partial<Ids<'niceChapterConfigId'>>;
+type PracticeAnswer = Ids<'questionID' | 'subjectID'> & {answer: string; correct: boolean; questionMode: number; knowledgeID?: number};
 type NewRecord = Ids<'id'> & ExamSubmitRecord;
 /** What a clearing takes away: 1 the answers, 2 the wrong questions, 3 the favourites. */
 type Clearing = {type: 1 | 2 | 3};
@@ -36,7 +37,10 @@ const addNote = postForm<string, Ids<'question_id' | 'subject_id'> & {version: s
   ['version', 'question_id', 'subject_id', 'content'],
 );
 const deleteNote = postForm<string, Ids<'id'> & {version: string}>(xhr2, '/knew/home/practice/del_note', ['id', 'version']);
-type ReportedError = Ids<'chapterid' | 'subjectid' | 'question_id' | 'reporType' | 'report_chapterid'> & {reportdata: string; version: string};
+type ReportedError = Ids<'chapterid' | 'subjectid' | 'question_id' | 'reporType' | 'report_chapterid'> & {
+  reportdata: string;
+  version: string;
+};
 const saveError = postForm<string, ReportedError>(xhr2, '/knew/home/practice/save_report_err.html', [
   'chapterid',
   'subjectid',
@@ -89,37 +93,59 @@ export const tikuApi = {
   getConfirmQuestSections: get<unknown, Ids<'chapterID'>>(xhr, '/chapters/:chapterID/sections/confirm'),
   cleanChapterRecord: post<unknown, Ids<'chapterID'> & Clearing>(xhr, '/question/chapters/clean', ['chapterID', 'type']),
   cleanSectionRecord: post<unknown, Ids<'sectionID'> & Clearing>(xhr, '/question/sections/clean', ['sectionID', 'type']),
-  batchCleanSectionRecord: post<unknown, {sectionIDList: number[]} & Clearing>(xhr, '/question/sections/batchClean', ['sectionIDList', 'type']),
+  batchCleanSectionRecord: post<unknown, {sectionIDList: number[]} & Clearing>(
+    xhr,
+    '/question/sections/batchClean',
+    ['sectionIDList', 'type'],
+  ),
 
   chapterQuestions: get<Question[], Partial<Ids<'chapterID'>> & CuratedSet>(xhr, '/chapters/:chapterID/questions', curatedSet),
   sectionQuestions: get<Question[], Partial<Ids<'sectionID'>> & CuratedSet>(xhr, '/sections/:sectionID/questions', curatedSet),
-  knowledgeQuestions: get<Question[], Partial<Ids<'knowledgeID' | 'subjectID'>> & QuestionSet>(xhr, '/knowledge/:knowledgeID/question', [
-    ...questionSet,
-    'subjectID',
-  ]),
+  knowledgeQuestions: get<Question[], Partial<Ids<'knowledgeID' | 'subjectID'>> & QuestionSet>(
+    xhr,
+    '/knowledge/:knowledgeID/question',
+    [...questionSet, 'subjectID'],
+  ),
   /** The questions most often answered wrongly. */
-  errorProne: get<Question[], Partial<Ids<'questionType' | 'subjectID'>>>(xhr, '/question/errorProne', ['questionType', 'subjectID']),
+  errorProne: get<Question[], Partial<Ids<'questionType' | 'subjectID'>>>(
+    xhr,
+    '/question/errorProne',
+    ['questionType', 'subjectID'],
+  ),
   getErrorQuestion: get<Question[], Partial<Ids<'subjectID'>>>(xhr, '/subjects/:subjectID/errorQuestion'),
   getCollectQuestion: get<Question[], Partial<Ids<'subjectID'>>>(xhr, '/subjects/:subjectID/collectQuestion'),
   /** The wrong questions that belong to no chapter. */
-  getErrorQuestionListBySubject: get<Question[], Partial<Ids<'subjectID'>>>(xhr, '/question/errors/getErrorQuestionListBySubject', ['subjectID']),
+  getErrorQuestionListBySubject: get<Question[], Partial<Ids<'subjectID'>>>(
+    xhr,
+    '/question/errors/getErrorQuestionListBySubject',
+    ['subjectID'],
+  ),
   /** `type`: 2 for a class homework, else 1. */
-  getRecordErrors: get<Question[], Partial<Ids<'examId' | 'recordId' | 'type'>>>(xhr, '/examMock/:examId/record/:recordId/errors/:type'),
+  getRecordErrors: get<Question[], Partial<Ids<'examId' | 'recordId' | 'type'>>>(
+    xhr,
+    '/examMock/:examId/record/:recordId/errors/:type',
+  ),
   freeQuestion: get<Question[], Partial<Ids<'subjectID'>>>(xhr, '/subjects/:subjectID/freeQuestion'),
   questInfo: get<QuestionStatistic, Ids<'questionId'>>(xhr, '/question/info', ['questionId']),
   getQuestionDetail: get<Question, Ids<'questionID' | 'subjectID'>>(xhr, '/question/detail', ['subjectID', 'questionID']),
-  getSubjectKnowledgeList: get<KnowledgePage, Ids<'subjectID' | 'page'> & Partial<Ids<'year'>>>(xhr, '/subjects/:subjectID/knowledgeList', [
-    'page',
-    'year',
-  ]),
+  getSubjectKnowledgeList: get<KnowledgePage, Ids<'subjectID' | 'page'> & Partial<Ids<'year'>>>(
+    xhr,
+    '/subjects/:subjectID/knowledgeList',
+    ['page', 'year'],
+  ),
   getKnowledgeInfo: get<unknown, Ids<'id'>>(xhr, '/knowledge/:id/info'),
   getNextKnowledgeInfo: get<{id?: number}, Ids<'id'>>(xhr, '/knowledge/:id/next'),
-  knowledgeWeakness: get<KnowledgePage, Ids<'subjectID' | 'page' | 'pageSize'>>(xhr, '/subjects/:subjectID/knowledgeWeakness', ['page', 'pageSize']),
+  knowledgeWeakness: get<KnowledgePage, Ids<'subjectID' | 'page' | 'pageSize'>>(
+    xhr,
+    '/subjects/:subjectID/knowledgeWeakness',
+    ['page', 'pageSize'],
+  ),
 
-  mockExamList: get<{examMockList: PaperListItem[]}, Ids<'subjectID' | 'examType'> & {hasDone: 0 | 1}>(xhr, '/subjects/:subjectID/examMocks', [
-    'examType',
-    'hasDone',
-  ]),
+  mockExamList: get<{examMockList: PaperListItem[]}, Ids<'subjectID' | 'examType'> & {hasDone: 0 | 1}>(
+    xhr,
+    '/subjects/:subjectID/examMocks',
+    ['examType', 'hasDone'],
+  ),
   clearQuestionRecord: post<{res: unknown}, {exam_ids: number[]}>(xhrNeedUUID, '/api/v1/examMock/clearQuestionRecord', ['exam_ids']),
   mockExamInfo: get<ExamPaper, Partial<Ids<'id'>>>(xhr, '/examMock/:id/info'),
   /** The paper as a practice: a plain list without a timer. */
@@ -148,12 +174,13 @@ export const tikuApi = {
   getHomeworkRecords: get<{list?: AnswerRecordItem[]}, Ids<'id'>>(xhr, '/homework/:id/records'),
   getHomeworkRecord: get<ExamRecordDetail, Partial<Ids<'examId' | 'recordId'>>>(xhr, '/homework/:examId/record/:recordId'),
   getHomeworkSummary: get<RecordSummary, Ids<'id' | 'recordID'>>(xhr, '/homework/:id/record/:recordID/summary'),
-  getHomeWorkList: get<{list: PaperListItem[]}, Ids<'subjectID'> & {hasDone: 0 | 1; homeworkType?: number}>(xhr, '/subjects/:subjectID/homeWorks', [
-    'hasDone',
-    'homeworkType',
-  ]),
+  getHomeWorkList: get<{list: PaperListItem[]}, Ids<'subjectID'> & {hasDone: 0 | 1; homeworkType?: number}>(
+    xhr,
+    '/subjects/:subjectID/homeWorks',
+    ['hasDone', 'homeworkType'],
+  ),
 
-  questionRecord: post<unknown, Ids<'questionID' | 'subjectID'> & {answer: string; correct: boolean; questionMode: number; knowledgeID?: number}>(
+  questionRecord: post<unknown, PracticeAnswer>(
     xhr,
     '/question/record',
     ['questionID', 'subjectID', 'correct', 'answer', 'questionMode', 'knowledgeID'],
@@ -164,7 +191,11 @@ export const tikuApi = {
   cancleCollectQuestion: post<unknown, Ids<'id'>>(xhr, '/question/unFavorites', ['id']),
   checkUserCollectedQuestion: get<boolean, Ids<'id'>>(xhr, '/question/collected/:id'),
 
-  getMyQuestionNote: get<QuestionNote[], Ids<'questionId' | 'subjectId'>>(xhr, '/question/note/getMyQuestionNote', ['subjectId', 'questionId']),
+  getMyQuestionNote: get<QuestionNote[], Ids<'questionId' | 'subjectId'>>(
+    xhr,
+    '/question/note/getMyQuestionNote',
+    ['subjectId', 'questionId'],
+  ),
   addMyNote: (note: Unversioned<Parameters<typeof addNote>[0]>) => addNote({version: 'new', ...note}),
   deleteMyNote: (note: Unversioned<Parameters<typeof deleteNote>[0]>) => deleteNote({version: 'new', ...note}),
   getQuestionNoteList: get<{count: number; quesitonNoteList: NoteListItem[]}, Ids<'subjectId' | 'page' | 'pageSize'>>(
