@@ -16,6 +16,8 @@ export interface DoQuestionParams {
   entry: string;
   /** A list of one question type; -1: all. */
   questionTypeID?: number;
+  /** What the answer card offers, once a type has been chosen from the whole list. */
+  selectQuestionTypeList?: number[];
   /** The same for the error-prone questions. */
   questionType?: number;
   /** Which questions of a chapter, section or knowledge point: a `Mode`. */
@@ -58,4 +60,43 @@ export interface DoQuestionParams {
   fromContinueLearning?: boolean;
   /** Where a placement test was started. */
   studyTestFrom?: string;
+}
+
+/** The report of a handed-in paper. */
+export interface TranscriptParams {
+  examId: number;
+  recordId: number;
+  type: number;
+  subjectID: number;
+  /** The answering screen's own entry; none when the report is opened from the list of records. */
+  entry?: string;
+  /** A partner's student. */
+  isQELTA?: boolean;
+  fromContinueLearning?: boolean;
+  /** Where a placement test was started. */
+  studyTestFrom?: string;
+}
+
+/** The result of a daily practice. */
+export interface DayGradeParams {
+  examId: number | string;
+  subjectID?: number;
+  day: string;
+}
+
+/** An error that a student found in a question. */
+export interface WrongFeedbackParams {
+  chapterid?: number | string;
+  subjectID: number;
+  question_id: number;
+  /** The stem without its tags. */
+  content: string;
+}
+
+/** The film that explains a question. */
+export interface VideoAnalysisPageParams {
+  videoId: number;
+  questionId: number;
+  subjectID: number;
+  isComprehensive: boolean;
 }

@@ -1,5 +1,13 @@
 import type {Routes} from '../../utils/routes';
-import type {DoQuestionParams, RecordParams, TikuParams} from './params';
+import type {
+  DayGradeParams,
+  DoQuestionParams,
+  RecordParams,
+  TikuParams,
+  TranscriptParams,
+  VideoAnalysisPageParams,
+  WrongFeedbackParams,
+} from './params';
 
 /** What each screen takes when it opens. */
 export interface TikuScreens {
@@ -19,13 +27,13 @@ export interface TikuScreens {
   ChooseSubject: undefined;
   CustomWebView: undefined;
   QuestionDetail: undefined;
-  Transcript: undefined;
-  WrongFeedback: undefined;
-  VideoAnalysisPage: undefined;
+  Transcript: TranscriptParams;
+  WrongFeedback: WrongFeedbackParams;
+  VideoAnalysisPage: VideoAnalysisPageParams;
   KnowledgeDetail: undefined;
   SelectMode: undefined;
   HomeDaily: undefined;
-  DayGrade: {examId: number; day: string};
+  DayGrade: DayGradeParams;
   MockTestCompetition: undefined;
   WrongQuestionsReRractice: undefined;
   TiKuQuestionBank: undefined;

@@ -1,0 +1,42 @@
+import {studyPlanApi, type CheckRemind} from '../../../../services/studyPlanApi';
+import {Entry} from '../../../../utils/questionEnums';
+import type {DoQuestionParams} from '../../params';
+
+/** What a task of the study plan is about; there is no 5. */
+export enum ResourceType {
+  KnowledgeQuestion = 1,
+  KnowledgeRecordedLesson = 2,
+  LiveLesson = 3,
+  LiveHomework = 4,
+  ExamMock = 6,
+}
+
+/** The resource behind a list; nothing for those that no plan has. */
+export function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourceID: number; resourceType: ResourceType} | undefined {
+  if (entry === Entry.Knowledge) return {resourceID: Number(knowledgeID), resourceType: ResourceType.KnowledgeQuestion};
+  if (entry === Entry.ExamMock) return {resourceID: Number(id), resourceType: ResourceType.ExamMock};
+  if (entry === Entry.ClassHomework) return {resourceID: Number(id), resourceType: ResourceType.LiveHomework};
+  return undefined;
+}
+
+/** Offers, once, to check in the plan's task when the student leaves, hands in or moves on. */
+export class CheckIn {
+  info?: CheckRemind['remindInfo'];
+  /** What the student was about to do. */
+  next: () => void = () => undefined;
+
+  async ask(params: DoQuestionParams): Promise<void> {
+    const resource = resourceOf(params);
+    const answer = resource && (await studyPlanApi.getCheckRemind(resource).catch(() => undefined));
+    if (answer?.needRemind) this.info = answer.remindInfo;
+  }
+
+  get isDue(): boolean {
+    return Boolean(this.info);
+  }
+
+  /** From now on the student passes. */
+  readonly waive = (): void => {
+    this.info = undefined;
+  };
+}

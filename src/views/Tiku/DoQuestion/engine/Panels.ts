@@ -1,0 +1,52 @@
+import {Store} from './Store';
+
+export type PanelName =
+  | 'answerCard'
+  | 'handIn'
+  | 'notes'
+  | 'more'
+  | 'calculator'
+  | 'lastQuestion'
+  | 'oneChoice'
+  | 'otherDevice'
+  | 'checkIn'
+  | 'expired'
+  | 'guide';
+
+/** What lies over the questions: one panel at a time. Whatever follows a panel waits until it has gone. */
+export class Panels extends Store<{shown?: PanelName}> {
+  /** Also while it slides away. */
+  private present?: PanelName;
+  private readonly waiting: (() => void)[] = [];
+
+  constructor() {
+    super({});
+  }
+
+  readonly open = (name: PanelName): void => {
+    if (this.state.shown === name) return;
+    this.close(() => {
+      this.present = name;
+      this.set({shown: name});
+    });
+  };
+
+  /** Closes what is open, then goes on. */
+  readonly close = (then?: () => void): void => {
+    if (then) this.waiting.push(then);
+    if (this.present) this.set({shown: undefined});
+    else this.goOn();
+  };
+
+  readonly toggle = (name: PanelName): void => (this.state.shown === name ? this.close() : this.open(name));
+
+  /** The hide callback of every panel. */
+  readonly hidden = (): void => {
+    this.present = undefined;
+    this.goOn();
+  };
+
+  private goOn() {
+    while (!this.present && this.waiting.length) this.waiting.shift()?.();
+  }
+}

@@ -1,0 +1,240 @@
+import {tikuApi} from '../../../../services/tikuApi';
+import {questionApi} from '../../../../services/questionApi';
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
+import {Storage} from '../../../../utils/Storage';
+import type {DoQuestionParams} from '../../params';
+import type {AnswerStatus, Question, QuestionOption} from '../types';
+import {answeredStatus} from './card';
+import {CheckIn} from './CheckIn';
+import {isPaper, isSat} from './entries';
+import {tellMistake} from './feedback';
+import {holds, type Opened} from './opening';
+import type {Outbox} from './outbox';
+import {Panels} from './Panels';
+import {formatUserAnswersQuestion, getHasDone, isOneTap, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
+import {isSent, letterOf, type Occasion} from './recording';
+import {Store} from './Store';
+
+export interface SessionState extends Opened {
+  isLoading: boolean;
+  /** The chapter, the section or the practised paper. */
+  name: string;
+  /** The chapter, section or knowledge point that follows; 0: none. */
+  nextID: number;
+  /** Question types to choose from. */
+  types: number[];
+  /** Questions show their right answers, to be learnt. */
+  isMemorizationMode: boolean;
+  /** The next question follows an answer by itself. */
+  isAutoNext: boolean;
+  isHandingIn: boolean;
+}
+
+const AUTO_NEXT = 500;
+/** "1": the student knows how a multiple choice is handed in. */
+export const GUIDED = 'MultiChoiceSubmitGuide';
+
+/**
+ * One opening of the answering screen: its questions with what the student answers, where they stand,
+ * and what the school hears of it.
+ */
+export class Session extends Store<SessionState> {
+  readonly panels = new Panels();
+  readonly checkIn = new CheckIn();
+  readonly isSat: boolean;
+  /** Seconds left of a sat paper. */
+  remaining = 0;
+  /** Of the record that "继续" reopens; 0: none. */
+  continueLearnID = 0;
+  private memorizedFrom?: number;
+  private readonly restored = new Set<number>();
+  /** The student has left, or the answers are no longer this screen's. */
+  isOver = false;
+
+  constructor(
+    readonly params: DoQuestionParams,
+    /** The list's own, else the current one. */
+    readonly subjectID: number,
+    readonly outbox: Outbox,
+    /** A partner's student. */
+    readonly isQELTA = false,
+  ) {
+    super({
+      questions: [],
+      card: [],
+      curIndex: -1,
+      isFinished: false,
+      parts: [],
+      timer: 0,
+      isLoading: true,
+      name: params.titleOfPracticeMode ?? '',
+      nextID: 0,
+      types: params.selectQuestionTypeList ?? [],
+      isMemorizationMode: false,
+      isAutoNext: false,
+      isHandingIn: false,
+    });
+    this.isSat = isSat(params);
+    outbox.onRefused = (letter, {code}) => {
+      if ('snapshot' in letter && code === OTHER_DEVICE && !letter.isLeaving && !this.isOver) this.panels.open('otherDevice');
+    };
+  }
+
+  get question(): Question | undefined {
+    return this.state.questions[this.state.curIndex];
+  }
+
+  /** The question that shows wants a second answer first. */
+  get isHeld(): boolean {
+    return holds(this.question, this.params);
+  }
+
+  readonly goTo = (index: number): void => {
+    const {curIndex, questions} = this.state;
+    if (index === curIndex || !questions[index]) return;
+    this.set({curIndex: index});
+    void this.record(curIndex, 'left');
+    void this.guide();
+  };
+
+  /** Tells, once on this phone, how a practice takes the answer of a multiple choice. */
+  readonly guide = async (): Promise<void> => {
+    if (this.isSat || this.question?.questTypeID !== QuestionTypeEnum.MultiChoice || this.panels.state.shown) return;
+    if ((await Storage.getStorageValue(GUIDED).catch(() => '1')) !== '1') this.panels.open('guide');
+  };
+
+  /** Asks to check in before the student goes on; false: nothing is due. */
+  readonly offerCheckIn = (next: () => void): boolean => {
+    if (!this.checkIn.isDue) return false;
+    this.checkIn.next = next;
+    this.panels.open('checkIn');
+    return true;
+  };
+
+  /** A new answer list of a question. */
+  readonly answer = (index: number, answers: QuestionOption[]): void => {
+    const before = this.state.questions[index];
+    if (!before) return;
+    const isInstant = isOneTap(before.questTypeID);
+    // One tap answers the whole question: a practice shows the analysis at once.
+    const opens = isInstant && !this.isSat && !before.isAnalysisMode;
+    const question = {...before, answers, isAnalysisMode: before.isAnalysisMode || opens};
+    this.keep(index, {...question, isCorrect: questionIsCorrect(question)});
+    void this.record(index, 'answered');
+    if (opens) void tellMistake(question);
+    if (isInstant && this.isSat) this.goTo(index + 1);
+    if (opens && this.state.isAutoNext && !isPaper(this.params)) setTimeout(() => index === this.state.curIndex && this.goTo(index + 1), AUTO_NEXT);
+  };
+
+  readonly answerSub = (index: number, subQuests: Question[], subIndex: number): void => {
+    const question = this.state.questions[index];
+    if (!question) return;
+    this.keep(index, subQuestionIsCorrect({...question, subQuests}, (_, place) => place === subIndex));
+    void this.record(index, 'answered');
+  };
+
+  /** Opens or hides the analysis. To see it counts as having done the question. */
+  readonly toggleAnalysis = (index: number): void => {
+    const question = this.state.questions[index];
+    if (!question) return;
+    const isAnalysisMode = !question.isAnalysisMode;
+    const subQuests = question.subQuests?.map((sub) => ({...sub, isAnalysisMode}));
+    this.change(index, {...question, isAnalysisMode, isDone: 1, ...(subQuests && {subQuests})});
+    if (!isAnalysisMode) return;
+    void tellMistake(question);
+    void this.record(index, 'analysed');
+  };
+
+  /** Off leads back to where it was switched on, unless the student stands on the first page. */
+  readonly memorize = (isOn: boolean): void => {
+    const {curIndex, questions} = this.state;
+    if (!questions.length) return;
+    const flag = {isMemorizationMode: isOn};
+    this.set({
+      ...flag,
+      questions: questions.map((question) => ({
+        ...question,
+        ...flag,
+        ...(question.subQuests && {subQuests: question.subQuests.map((sub) => ({...sub, ...flag}))}),
+      })),
+    });
+    if (isOn) this.memorizedFrom = curIndex;
+    else if (this.memorizedFrom !== undefined && curIndex > 0) this.goTo(this.memorizedFrom);
+  };
+
+  /** Puts back what the student answered in an earlier practice. */
+  readonly restore = async (index: number): Promise<void> => {
+    const question = this.state.questions[index];
+    const {mode, entry, isReset, isAnalysisMode} = this.params;
+    const isFresh = mode === Mode.WrongTopic || entry === Entry.QuestionDay || (isPaper(this.params) && isReset);
+    if (!question?.isDone || this.isSat || isAnalysisMode || isFresh || this.restored.has(question.id)) return;
+    this.restored.add(question.id);
+    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).catch(() => '');
+    const now = this.state.questions[index];
+    // Whoever has answered again in the meantime keeps the new answer.
+    if (!text || !now || getHasDone(now)) return;
+    try {
+      const answered = formatUserAnswersQuestion(now, text);
+      const subQuests = answered.subQuests?.map((sub) => ({...sub, isAnalysisMode: true}));
+      this.change(index, {...answered, isAnalysisMode: true, ...(subQuests && {subQuests})});
+    } catch {
+      // A text that nobody can read leaves the question as it is.
+    }
+  };
+
+  /** How often the question was answered, here and everywhere. The newest answer counts, so it has to arrive first. */
+  readonly loadStatistic = async (index: number): Promise<void> => {
+    const {id} = this.state.questions[index] ?? {};
+    if (id === undefined) return;
+    await this.outbox.flush();
+    const statistic = await questionApi.GetQuestionInfo(id).catch(() => undefined);
+    const question = this.state.questions[index];
+    if (!statistic || !question) return;
+    this.change(index, {...question, statistic, ...(question.subQuests && {subQuests: question.subQuests.map((sub) => ({...sub, statistic}))})});
+  };
+
+  /** The student leaves; what was not sent yet goes out. */
+  readonly leave = (): void => {
+    if (this.isOver) return;
+    void this.record(this.state.curIndex, 'left');
+    this.isOver = true;
+  };
+
+  /** The answers have been cleared or handed in: nothing more is to be sent of them. */
+  readonly finish = (): void => {
+    this.isOver = true;
+    const ids = new Set(this.state.questions.map(({id}) => id));
+    this.outbox.forget((letter) => ('snapshot' in letter) === this.isSat && ids.has(Number('snapshot' in letter ? letter.snapshot.questionID : letter.record.questionID)));
+  };
+
+  private keep(index: number, question: Question) {
+    const isDone = getHasDone(question) || question.isAnalysisMode ? 1 : 0;
+    const answered: Question = {...question, isDone, userAnswer: userAnswerOf(question)};
+    this.change(index, answered, answeredStatus(answered, this.isSat ? 'exam' : 'practice'));
+  }
+
+  private change(index: number, question: Question, status?: AnswerStatus) {
+    const {questions, card} = this.state;
+    this.set({questions: replaceAt(questions, index, question), ...(status && {card: replaceAt(card, index, status)})});
+  }
+
+  private async record(index: number, occasion: Occasion) {
+    const question = this.state.questions[index];
+    if (!question || this.isOver) return;
+    const letter = letterOf(question, {
+      params: this.params,
+      subjectID: this.subjectID,
+      examTempID: this.state.paper?.examTempInfo?.id ?? 0,
+      remainTime: this.remaining,
+    });
+    const isReviewed = this.params.isAnalysisMode;
+    const goesOut = isSent(occasion, question, this.params);
+    this.outbox.setDraft(occasion === 'answered' && !goesOut && !isReviewed ? letter : undefined);
+    if (goesOut) await this.outbox.send({...letter, isLeaving: occasion === 'left'});
+  }
+}
+
+const replaceAt = <Value>(list: Value[], index: number, value: Value): Value[] => list.map((old, place) => (place === index ? value : old));
+
+/** What the school answers when the paper is open elsewhere. */
+const OTHER_DEVICE = 10001;

@@ -1,0 +1,68 @@
+import {questionDayApi} from '../../../../services/questionDayApi';
+import {studyRecordApi} from '../../../../services/studyRecordApi';
+import {tikuApi} from '../../../../services/tikuApi';
+import {ExamType} from '../../../../utils/examEnums';
+import {replace} from '../../../../utils/navigation';
+import {Entry} from '../../../../utils/questionEnums';
+import {Toast} from '../../../../utils/Toast';
+import type {ExamSubmitRecord} from '../types';
+import {partsWith} from './paper';
+import {dailyTally, formatExamAnswerData, resultOf, type ScoredPart} from './scoring';
+import type {Session} from './Session';
+
+type Sheet = ExamSubmitRecord & {part: ScoredPart[]};
+
+/** The paper as it stands now, with its points; nothing while there is no paper. */
+export function sheetOf({state: {paper, questions, curIndex, timer}, subjectID, remaining}: Session): Sheet | undefined {
+  if (!paper) return undefined;
+  const part = formatExamAnswerData(partsWith(paper, questions), subjectID);
+  return {
+    part,
+    examInfo: paper.examInfo,
+    result: resultOf(part, paper.examInfo.totalScore),
+    state: {answerTime: timer - remaining, curIdx: curIndex, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: remaining},
+  };
+}
+
+/** Sends the sheet and answers how to show the result. */
+async function submit(session: Session, sheet: Sheet): Promise<() => void> {
+  const {params, subjectID, isQELTA} = session;
+  const {entry, id = 0, examId = 0, day = ''} = params;
+  if (entry === Entry.QuestionDay) {
+    const subjectId = Number(params.subjectID);
+    await questionDayApi.practiceCommit({id: examId, ...sheet, subjectId, descJson: JSON.stringify(dailyTally(sheet.part))});
+    return () => replace('DayGrade', {examId, subjectID: subjectId, day});
+  }
+  const isHomework = entry === Entry.ClassHomework;
+  const recordId = await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}));
+  if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(() => undefined);
+  return () =>
+    replace('Transcript', {
+      isQELTA,
+      examId: id,
+      recordId,
+      entry,
+      type: isHomework ? ExamType.Homework : ExamType.Unlimited,
+      subjectID,
+      fromContinueLearning: Boolean(params.fromContinueLearning),
+      studyTestFrom: params.studyTestFrom,
+    });
+}
+
+/** Hands the paper in, once. After a failure the student stays on the paper and can try again. */
+export async function handIn(session: Session): Promise<void> {
+  if (session.state.isHandingIn || session.isOver) return;
+  if (session.offerCheckIn(() => void handIn(session))) return;
+  const sheet = sheetOf(session);
+  if (!sheet) return Toast.show({text: '试卷还没有准备好，请返回后重新进入'});
+  session.set({isHandingIn: true});
+  try {
+    const showResult = await submit(session, sheet);
+    session.finish();
+    showResult();
+  } catch (failure) {
+    Toast.showError(failure);
+  } finally {
+    session.set({isHandingIn: false});
+  }
+}

@@ -1,0 +1,57 @@
+import {Entry} from '../../../../utils/questionEnums';
+import type {ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
+import {formatUserAnswersQuestion, getHasDone, questionIsCorrect, subQuestionIsCorrect} from './questionUtils';
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/** Lays a record over another one, lists by position. */
+function merge<Value>(base: Value, over: unknown): Value {
+  if (Array.isArray(base) && Array.isArray(over)) {
+    return Array.from({length: Math.max(base.length, over.length)}, (_, index) => merge(base[index], over[index])) as Value;
+  }
+  if (!isRecord(base) || !isRecord(over)) return (over === undefined ? base : over) as Value;
+  const changes = Object.entries(over).map(([name, value]) => [name, merge((base as Record<string, unknown>)[name], value)]);
+  return {...base, ...Object.fromEntries(changes)} as Value;
+}
+
+/** A handed-in paper, with what the student answered. */
+export const mergeRecord = ({exam, record}: ExamRecordDetail): ExamPart[] => merge(exam.part, record.part);
+
+/** Puts the answer back that the school kept of this attempt. */
+export function restoreAnswer(question: Question): Question {
+  if (!question.userAnswer || question.isDone) return question;
+  try {
+    const answered: Question = {...formatUserAnswersQuestion(question, question.userAnswer), isDone: 1};
+    if (!answered.subQuests?.length) return {...answered, isCorrect: questionIsCorrect(answered)};
+    const judged = subQuestionIsCorrect(answered, getHasDone);
+    return {...judged, subQuests: judged.subQuests?.map((sub) => ({...sub, isDone: 1}))};
+  } catch {
+    return question;
+  }
+}
+
+/** The pages of a paper: its parts one after the other. */
+export const flatten = (parts: ExamPart[]): Question[] =>
+  parts.flatMap(({question}, partIndex) => question.map((each) => restoreAnswer({partIndex, ...each})));
+
+/** The paper with its parts as they stand now. */
+export const partsWith = ({part}: ExamPaper, questions: Question[]): ExamPart[] =>
+  part.map(({partInfo}, index) => ({partInfo, question: questions.filter(({partIndex}) => partIndex === index)}));
+
+/** A comprehensive question has one discussion, under its last part, and one video. */
+export function prepare(question: Question): Question {
+  const {subQuests, describe} = question;
+  if (!subQuests?.length) return question;
+  return {
+    ...question,
+    subQuests: subQuests.map((sub, subIndex) => ({
+      ...sub,
+      subIndex,
+      notRenderComment: subIndex < subQuests.length - 1,
+      ...(describe?.videoID && {describe: {...sub.describe, videoID: describe.videoID}}),
+    })),
+  };
+}
+
+export const startTime = ({examTempInfo}: ExamPaper, entry: string): number =>
+  examTempInfo?.remainTime || (entry === Entry.QuestionDay ? 3600 : 0);

@@ -1,0 +1,43 @@
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
+import type {DoQuestionParams} from '../../params';
+import type {Question} from '../types';
+import {isPaper, isSat} from './entries';
+import type {Letter} from './outbox';
+import {answerText, getHasDone, getUserAnswerCorrect, isChoice, isOneTap, userAnswerOf} from './questionUtils';
+
+/** What has just happened to a question. */
+export type Occasion = 'answered' | 'analysed' | 'left';
+
+/** Whether the school hears of it. A reviewed list sends nothing. */
+export function isSent(occasion: Occasion, question: Question, params: DoQuestionParams): boolean {
+  const isInstant = isOneTap(question.questTypeID);
+  if (params.isAnalysisMode) return false;
+  switch (occasion) {
+    case 'answered':
+      // A comprehensive question goes as a whole, when it is left.
+      return question.questTypeID !== QuestionTypeEnum.Comprehensive && (isPaper(params) || isInstant || Boolean(question.isAnalysisMode));
+    case 'analysed':
+      return !isInstant && !isSat(params);
+    case 'left':
+      return !isInstant && (isPaper(params) || getHasDone(question));
+  }
+}
+
+interface Circumstances {
+  params: DoQuestionParams;
+  subjectID: number | string;
+  examTempID: number;
+  /** Seconds left. */
+  remainTime: number;
+}
+
+export function letterOf(question: Question, {params, subjectID, examTempID, remainTime}: Circumstances): Letter {
+  const questionID = question.id;
+  const correct = isChoice(question.questTypeID) && getUserAnswerCorrect(question) === 'right';
+  if (isSat(params)) {
+    return {snapshot: {questionID, examTempID, answer: userAnswerOf(question), isCorrect: correct ? 1 : 0, remainTime}};
+  }
+  const {entry, mode = Mode.All, knowledgeID = 0} = params;
+  const record = {entry, questionID, subjectID, correct, answer: answerText(question), questionMode: mode};
+  return {record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
+}

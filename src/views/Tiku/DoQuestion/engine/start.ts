@@ -1,0 +1,77 @@
+import {debugLog, failureText} from '../../../../services/debugLogApi';
+import {studyRecordApi} from '../../../../services/studyRecordApi';
+import {practiceRecord} from '../../../../utils/continueLearning';
+import {emit} from '../../../../utils/events';
+import type {RequestFailure} from '../../../../utils/fetchRequest';
+import {goBack} from '../../../../utils/navigation';
+import {showNotPurchased} from '../../../../utils/showNotPurchased';
+import {Toast} from '../../../../utils/Toast';
+import {isPaper} from './entries';
+import {clearSrv, loadQuestions, lookUpPlace, openQuestions, typesIn} from './opening';
+import type {Session} from './Session';
+
+const NOT_BOUGHT = 403;
+const NOT_BOUGHT_SAYS = 41002;
+const EXPIRED = 41001;
+const SIGNED_OUT = 401;
+const messages: Record<number, string> = {400: ' 暂无数据', 404: ' 暂无数据', 504: '网络错误，请重试！'};
+
+const BACK_AFTER = 1000;
+/** An answer that is still on its way belongs into the list; a slow line must not hold the list up. */
+const PATIENCE = 1500;
+
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/** Opens the list: everything that the screen asks the school for at its start. */
+export async function start(session: Session): Promise<void> {
+  void keepForContinuing(session);
+  void session.checkIn.ask(session.params);
+  void lookUpPlace(session.params)
+    .then(({name, nextID}) => session.set({nextID, ...(name && {name})}))
+    // Without a title, and without an offer to go on.
+    .catch(() => undefined);
+  await load(session);
+}
+
+/** The school remembers what was opened, so that "继续" finds it. */
+async function keepForContinuing(session: Session) {
+  const record = practiceRecord(session.params);
+  if (!record) return;
+  try {
+    session.continueLearnID = await studyRecordApi.addRecord(record);
+  } catch (failure) {
+    debugLog({module: 'addRecord', level: 'error', content: failureText(failure)});
+  }
+}
+
+export async function load(session: Session): Promise<void> {
+  const {params, panels} = session;
+  session.set({isLoading: true});
+  await Promise.race([session.outbox.recover(), wait(PATIENCE)]);
+  if (params.isClear) await clearSrv(params).catch(() => undefined);
+  try {
+    const opened = openQuestions(await loadQuestions(params), params);
+    if (session.isOver) return;
+    session.remaining = opened.timer;
+    const types = params.selectQuestionTypeList ?? (isPaper(params) ? [] : typesIn(opened.questions));
+    session.set({...opened, types, isLoading: false});
+    if (params.isAnalysisMode) panels.open('answerCard');
+    else if (opened.isFinished && !params.notShowLastQuestion) panels.open('lastQuestion');
+    else void session.guide();
+  } catch (failure) {
+    if (session.isOver) return;
+    session.set({isLoading: false});
+    refuse(session, failure as Partial<RequestFailure>);
+  }
+}
+
+function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
+  if (code === SIGNED_OUT) return emit('TokenOverdue');
+  if (code === NOT_BOUGHT) return showNotPurchased();
+  if (code === NOT_BOUGHT_SAYS) return showNotPurchased({tip: msg});
+  if (code === EXPIRED) return session.panels.open('expired');
+  // Without a code the answer held no questions.
+  Toast.show({text: messages[code ?? 404] ?? msg});
+  setTimeout(() => session.isOver || goBack(), BACK_AFTER);
+}
+
