@@ -18,6 +18,7 @@ export const site: Endpoints = {
     const {title, content} = articleOf(path.id);
     return page(title, `<div class="card">${content}</div>`);
   },
+  'GET /favicon.ico': () => new Response(null, {status: 204}),
   'GET /i/order/list': () =>
     page(
       '我的订单',

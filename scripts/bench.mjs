@@ -1,0 +1,74 @@
+// Starts the browser edition and an empty app on the same libraries in turn, and prints how they compare.
+import {relative} from 'node:path';
+
+import {chromium} from '@playwright/test';
+
+import {openSchool} from '../school/open.ts';
+import {findBrowser, needBrowser} from './browser.mjs';
+import {run} from './run.mjs';
+
+const STARTS = 9;
+const AIM = 2;
+
+/** Runs in the page: notes when the tab shows its content, and the scripts that this took. */
+function watchForTab() {
+  localStorage.setItem('isLoadWelcome', '1');
+  localStorage.setItem('Agreement', '1');
+  const isUsable = () => document.querySelector('[role=tab], [role=tablist]') && !document.querySelector('[role=progressbar]');
+  const observer = new MutationObserver(() => {
+    if (!isUsable()) return;
+    observer.disconnect();
+    const scripts = performance.getEntriesByType('resource').filter(({name}) => name.endsWith('.js'));
+    const bytes = scripts.reduce((sum, {decodedBodySize}) => sum + decodedBodySize, 0);
+    requestAnimationFrame(() => setTimeout(() => (window.started = {bytes, usable: performance.now()})));
+  });
+  observer.observe(document, {childList: true, subtree: true});
+}
+
+async function start(browser, address) {
+  const context = await browser.newContext({viewport: {width: 375, height: 812}});
+  const page = await context.newPage();
+  await page.addInitScript(watchForTab);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Performance.enable');
+  await page.goto(address);
+  const started = await (await page.waitForFunction(() => window.started)).jsonValue();
+  const {metrics} = await devtools.send('Performance.getMetrics');
+  await context.close();
+  return {...started, script: metrics.find(({name}) => name === 'ScriptDuration').value * 1000};
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Builds an app and opens it beside a school of its own. */
+async function open(folder, project = '.') {
+  await run('expo', ['export', '--platform', 'web', '--output-dir', relative(project, folder), project]);
+  process.env.WEB_BUILD = folder;
+  return openSchool();
+}
+
+await needBrowser();
+const app = await open('dist/bench/app');
+const empty = await open('dist/bench/empty', 'scripts/empty');
+const browser = await chromium.launch({executablePath: findBrowser()});
+
+const starts = {app: [], empty: []};
+for (let turn = 0; turn <= STARTS; turn += 1) {
+  for (const [name, {address}] of Object.entries({app, empty})) {
+    const measured = await start(browser, address);
+    // The first start of each only warms up.
+    if (turn > 0) starts[name].push(measured);
+  }
+}
+await Promise.all([browser.close(), app.close(), empty.close()]);
+
+const rows = {bytes: ['bytes of script', 1024, 'KB'], script: ['script time', 1, 'ms'], usable: ['first tab usable', 1, 'ms']};
+let scriptRatio = 0;
+console.log(`\nMedian of ${STARTS} starts in Chromium: the app, the empty app, their ratio`);
+for (const [key, [label, unit, name]] of Object.entries(rows)) {
+  const [own, base] = [starts.app, starts.empty].map((all) => median(all.map((one) => one[key])) / unit);
+  if (key === 'script') scriptRatio = own / base;
+  console.log(`${label.padEnd(18)} ${own.toFixed(0).padStart(6)} ${name}  ${base.toFixed(0).padStart(6)} ${name}  ${(own / base).toFixed(2)}`);
+}
+console.log(scriptRatio <= AIM ? `Within the aim of ${AIM} times the script time.` : `Above the aim of ${AIM} times the script time.`);
+process.exitCode = scriptRatio <= AIM ? 0 : 1;
