@@ -44,7 +44,7 @@ export default {
     tiku_bg4: subject(['#EAE3FF', '#CFC0FF'], 'books'),
     tiku_bg5: subject(['#FFE1E8', '#FFBFCE'], 'bullseye'),
     tiku_bg6: subject(['#FFF3CF', '#FFE09A'], 'light-bulb'),
-    tiku_years: picture(168, 82, clipped(0, 0, 168, 82, 9, box(0, 0, 168, 82, 0, ['#E9F1FF', '#C9DCFF']), disc(150, 10, 50, white, {opacity: 0.4}), thing('spiral-calendar', 112, 28, 48))),
+    tiku_years: picture(44, 44, line('calendar-dots-bold', 11, 11, 22, white)),
 
     coupon_bg: coupon(['#FFF8F4', '#FFF0EA'], red, '#FFC7B8'),
     coupon_normal: coupon('#FFF9F6', ['#FFE9E1', '#FFD9CC'], '#FFC7B8'),

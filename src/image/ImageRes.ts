@@ -291,7 +291,7 @@ const ImageRes = {
   tiku_bg4: require('./tiku_bg4.png') as number, // 260 × 100
   tiku_bg5: require('./tiku_bg5.png') as number, // 260 × 100
   tiku_bg6: require('./tiku_bg6.png') as number, // 260 × 100
-  tiku_years: require('./tiku_years.png') as number, // 168 × 82
+  tiku_years: require('./tiku_years.png') as number, // 44 × 44
   coupon_bg: require('./coupon_bg.png') as number, // 343 × 130
   coupon_normal: require('./coupon_normal.png') as number, // 343 × 130
   coupon_uncheck: require('./coupon_uncheck.png') as number, // 343 × 130

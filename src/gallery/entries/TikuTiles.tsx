@@ -5,7 +5,7 @@ import {ImageRes} from '../../utils/styleResources';
 import {State} from '../State';
 
 const nothing = () => undefined;
-const tile = {img: ImageRes.tiku_years, name: '章节练习', title: '按章节巩固知识点', click: nothing};
+const tile = {img: ImageRes.tiku_bg1, name: '章节练习', title: '按章节巩固知识点', click: nothing};
 
 export default function TikuTiles() {
   return (

@@ -15,6 +15,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Errors: lazy(() => import('./Errors')),
   Dialogs: lazy(() => import('./Dialogs')),
   TikuTiles: lazy(() => import('./TikuTiles')),
+  TikuLists: lazy(() => import('./TikuLists')),
   Linkage: lazy(() => import('./Linkage')),
   Share: lazy(() => import('./SocialShare')),
   HomeCards: lazy(() => import('./HomeCards')),
