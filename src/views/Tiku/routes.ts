@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 import type {Routes} from '../../utils/routes';
 import type {
   DayGradeParams,
@@ -56,7 +58,7 @@ export const tikuRoutes: Routes<TikuScreens> = {
   PastExamPaper: {title: '真题卷'},
   Record: {title: '试卷答题记录'},
   CustomTestPaper: {title: '自定义试卷'},
-  DoQuestion: {title: '做题', gestureEnabled: false},
+  DoQuestion: {title: '做题', screen: lazy(() => import('./DoQuestion/DoQuestion')), gestureEnabled: false},
   ChooseSubject: {title: '选择科目', needDark: true},
   CustomWebView: {title: 'Pelimor隐私政策'},
   QuestionDetail: {title: '我的笔记本'},

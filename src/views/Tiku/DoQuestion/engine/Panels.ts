@@ -10,7 +10,6 @@ export type PanelName =
   | 'oneChoice'
   | 'otherDevice'
   | 'checkIn'
-  | 'expired'
   | 'guide';
 
 /** What lies over the questions: one panel at a time. Whatever follows a panel waits until it has gone. */

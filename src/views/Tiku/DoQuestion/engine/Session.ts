@@ -28,9 +28,12 @@ export interface SessionState extends Opened {
   /** The next question follows an answer by itself. */
   isAutoNext: boolean;
   isHandingIn: boolean;
+  /** Something inside the page is dragged: the page must not turn. */
+  isLocked: boolean;
 }
 
 const AUTO_NEXT = 500;
+const DOUBLE_TAP = 500;
 /** "1": the student knows how a multiple choice is handed in. */
 export const GUIDED = 'MultiChoiceSubmitGuide';
 
@@ -47,6 +50,7 @@ export class Session extends Store<SessionState> {
   /** Of the record that "继续" reopens; 0: none. */
   continueLearnID = 0;
   private memorizedFrom?: number;
+  private moreToggledAt = 0;
   private readonly restored = new Set<number>();
   /** The student has left, or the answers are no longer this screen's. */
   isOver = false;
@@ -73,6 +77,7 @@ export class Session extends Store<SessionState> {
       isMemorizationMode: false,
       isAutoNext: false,
       isHandingIn: false,
+      isLocked: false,
     });
     this.isSat = isSat(params);
     outbox.onRefused = (letter, {code}) => {
@@ -101,6 +106,13 @@ export class Session extends Store<SessionState> {
   readonly guide = async (): Promise<void> => {
     if (this.isSat || this.question?.questTypeID !== QuestionTypeEnum.MultiChoice || this.panels.state.shown) return;
     if ((await Storage.getStorageValue(GUIDED).catch(() => '1')) !== '1') this.panels.open('guide');
+  };
+
+  /** A quick double tap opens the panel and doesn't close it again. */
+  readonly toggleMore = (): void => {
+    if (Date.now() - this.moreToggledAt <= DOUBLE_TAP) return;
+    this.moreToggledAt = Date.now();
+    this.panels.toggle('more');
   };
 
   /** Asks to check in before the student goes on; false: nothing is due. */

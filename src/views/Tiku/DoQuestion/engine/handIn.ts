@@ -66,3 +66,11 @@ export async function handIn(session: Session): Promise<void> {
     session.set({isHandingIn: false});
   }
 }
+
+/** The hand-in button. Ten answered questions of a daily practice go at once. */
+export function askToHandIn(session: Session): void {
+  const {panels, params, state, isHeld} = session;
+  if (isHeld) panels.open('oneChoice');
+  else if (params.entry === Entry.QuestionDay && !state.card.includes('undo')) void handIn(session);
+  else panels.toggle('handIn');
+}

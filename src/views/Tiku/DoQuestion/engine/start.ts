@@ -1,9 +1,11 @@
+import {alert} from '../../../../components/Overlay/alert';
 import {debugLog, failureText} from '../../../../services/debugLogApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {practiceRecord} from '../../../../utils/continueLearning';
 import {emit} from '../../../../utils/events';
 import type {RequestFailure} from '../../../../utils/fetchRequest';
 import {goBack} from '../../../../utils/navigation';
+import {goMainTabWithName} from '../../../../utils/navigation/tabs';
 import {showNotPurchased} from '../../../../utils/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
 import {isPaper} from './entries';
@@ -69,9 +71,20 @@ function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === SIGNED_OUT) return emit('TokenOverdue');
   if (code === NOT_BOUGHT) return showNotPurchased();
   if (code === NOT_BOUGHT_SAYS) return showNotPurchased({tip: msg});
-  if (code === EXPIRED) return session.panels.open('expired');
+  if (code === EXPIRED) return tellExpired(session.isQELTA);
   // Without a code the answer held no questions.
   Toast.show({text: messages[code ?? 404] ?? msg});
   setTimeout(() => session.isOver || goBack(), BACK_AFTER);
 }
 
+
+const tellExpired = (isQELTA: boolean) =>
+  alert(
+    '已过期',
+    '题库已经过期，去学习其他课程吧~',
+    [
+      {text: '回首页', onPress: () => goMainTabWithName('Home')},
+      {text: '去学习', onPress: () => goMainTabWithName(isQELTA ? 'QELTAStudy' : 'Study')},
+    ],
+    {cancelable: false},
+  );

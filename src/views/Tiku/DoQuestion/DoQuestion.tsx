@@ -1,0 +1,105 @@
+import {useRoute} from '@react-navigation/native';
+import {View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import Loading from '../../../components/loading';
+import {Pager} from '../../../components/Pager/Pager';
+import type {DoQuestionParams} from '../params';
+import {isPaper} from './engine/entries';
+import {holds} from './engine/opening';
+import type {Session} from './engine/Session';
+import {useStore} from './engine/Store';
+import {SessionContext, useNewSession} from './engine/useSession';
+import {Panels} from './panels/Panels';
+import {PaperTimer} from './PaperTimer';
+import {useReadingSize} from './readingSize';
+import {QuestionContext} from './renderer';
+import Slide from './Slide';
+import {SwipeTip} from './SwipeTip';
+import HeaderTools from './tools/HeaderTools';
+import {useCopyPermission} from './useCopyPermission';
+import {useScreenLife} from './useScreenLife';
+
+/** Answers or reviews any list of questions; `entry` names where they come from. */
+export default function DoQuestion() {
+  const styles = useStyles();
+  const session = useNewSession(useRoute().params as DoQuestionParams);
+  useScreenLife(session);
+  const {params, subjectID} = session;
+  const {fontLevel, handleChangeFontSize, ...readingSize} = useReadingSize();
+  const permission = useCopyPermission(subjectID);
+  const autoAnalysisToggle = useStore(session, ({isAutoNext}) => isAutoNext);
+  const isBusy = useStore(session, ({isLoading, isHandingIn}) => isLoading || isHandingIn);
+
+  const settings = {
+    isExamMock: isPaper(params),
+    allAnalysisMode: Boolean(params.isAnalysisMode),
+    autoAnalysisToggle,
+    subjectID,
+    ...readingSize,
+    ...permission,
+  };
+  return (
+    <SessionContext value={session}>
+      <QuestionContext value={settings}>
+        <View style={styles.page}>
+          <Header session={session} />
+          <Questions session={session} />
+          <Loading isVisible={isBusy} />
+        </View>
+        <Panels fontLevel={fontLevel} handleChangeFontSize={handleChangeFontSize} />
+      </QuestionContext>
+    </SessionContext>
+  );
+}
+
+function Header({session}: {session: Session}) {
+  const {params, panels, memorize, toggleMore} = session;
+  const isDone = useStore(session, ({questions, curIndex}) => Boolean(questions[curIndex]?.isDone));
+  const isMemorizationMode = useStore(session, (state) => state.isMemorizationMode);
+  return (
+    <HeaderTools
+      routeParams={params}
+      startPracticingMode={Boolean(params.startPracticingMode)}
+      startMemorizationMode={isMemorizationMode}
+      isAnalysisMode={isDone}
+      handleToggleMyNote={() => panels.toggle('notes')}
+      handleToggleMoreFunction={toggleMore}
+      handleToggleMemorizationMode={memorize}
+    />
+  );
+}
+
+function Questions({session}: {session: Session}) {
+  const styles = useStyles();
+  const {panels, goTo, params} = session;
+  const count = useStore(session, ({questions}) => questions.length);
+  const curIndex = useStore(session, (state) => state.curIndex);
+  const isHeld = useStore(session, (state) => holds(state.questions[state.curIndex], params));
+  const isLocked = useStore(session, (state) => state.isLocked);
+  if (curIndex < 0) return null;
+
+  const onRefused = (index: number) => {
+    if (index === count) panels.open('lastQuestion');
+    else if (isHeld) panels.open('oneChoice');
+  };
+  return (
+    <View style={styles.body}>
+      <Pager
+        count={count}
+        index={curIndex}
+        onChange={goTo}
+        lock={isHeld || isLocked ? 'all' : undefined}
+        onRefused={onRefused}
+        renderPage={(index) => <Slide index={index} total={count} />}
+      />
+      {session.isSat && <PaperTimer session={session} />}
+      <SwipeTip />
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shade('#FFFFFF', '#1F1F1F')},
+  body: {flex: 1},
+});

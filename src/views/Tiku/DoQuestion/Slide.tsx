@@ -1,0 +1,166 @@
+import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
+import {ScrollView, View} from 'react-native';
+
+import {createStyles} from '../../../components/createStyles';
+import {CommentTarget} from '../../../services/commentApi';
+import {navigate} from '../../../utils/navigation';
+import {QuestionTypeEnum} from '../../../utils/questionEnums';
+import DiscussionBar from './discussion/DiscussionBar';
+import {useCommentBar} from './discussion/useCommentBar';
+import {useDiscussion} from './discussion/useDiscussion';
+import {resultMark} from './engine/card';
+import {isPaper} from './engine/entries';
+import {needsPointer} from './engine/feedback';
+import {askToHandIn} from './engine/handIn';
+import {redo} from './engine/moves';
+import {useStore} from './engine/Store';
+import {useSession} from './engine/useSession';
+import {QuestionBody} from './parts';
+import {SubmitPointer} from './SubmitPointer';
+import {SlideContext} from './renderer';
+import SubQuestion from './renderers/SubQuestion';
+import BottomTools from './tools/BottomTools';
+import QuestionIndex from './tools/QuestionIndex';
+import type {Question, QuestionOption} from './types';
+import {useFavourite} from './useFavourite';
+
+/** The page of one question. */
+export default function Slide({index, total}: {index: number; total: number}) {
+  const question = useStore(useSession(), ({questions}) => questions[index]);
+  return question ? <QuestionPage question={question} index={index} total={total} /> : null;
+}
+
+function QuestionPage({question, index, total}: {question: Question; index: number; total: number}) {
+  const styles = useStyles();
+  const session = useSession();
+  const {params, subjectID, panels, isSat} = session;
+  const name = useStore(session, (state) => state.name);
+  const isShown = useStore(session, ({curIndex}) => curIndex === index);
+  const isAnalysed = Boolean(question.isAnalysisMode || params.isAnalysisMode);
+  const showsAnalysis = isAnalysed || Boolean(question.isMemorizationMode);
+  const {id, questTypeID, subQuests} = question;
+
+  const content = useRef<ComponentRef<typeof ScrollView>>(null);
+  const subContent = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scrollTo = (y: number) => (subContent.current ?? content.current)?.scrollTo({y});
+  const discussion = useDiscussion({target: CommentTarget.Question, fk: id, fkSub: subjectID, scrollTo});
+  const {isShown: hasCommentBar, handleDiscussionRef, onScroll} = useCommentBar(showsAnalysis);
+  const {isCollected, toggleCollect} = useFavourite(id);
+  const [isPointed, setPointed] = useState(false);
+
+  const onOpen = useEffectEvent(() => void session.restore(index));
+  useEffect(() => onOpen(), []);
+  const onAnalysis = useEffectEvent(() => {
+    void session.loadStatistic(index);
+    discussion.load();
+  });
+  useEffect(() => {
+    if (showsAnalysis) onAnalysis();
+  }, [showsAnalysis]);
+  // Whoever comes back to a question starts at its top.
+  useEffect(() => () => {
+    content.current?.scrollTo({y: 0, animated: false});
+    subContent.current?.scrollTo({y: 0, animated: false});
+  }, [isShown]);
+
+  const handleAnswer = (questionId: number, answers: QuestionOption[]) => {
+    if (questionId !== id) return;
+    session.answer(index, answers);
+    if (!isSat) void needsPointer({...question, answers}).then(setPointed);
+  };
+  const handleToggleAnalysisMode = () => {
+    setPointed(false);
+    session.toggleAnalysis(index);
+  };
+
+  return (
+    <SlideContext
+      value={{
+        _question: question,
+        topComments: discussion.topComments,
+        comments: discussion.comments,
+        hasMore: discussion.hasMore,
+        handleReply: discussion.handleReply,
+        handleLike: discussion.handleLike,
+        handleMore: discussion.handleMore,
+        redirectWrongFeedback: () =>
+          navigate('WrongFeedback', {chapterid: params.chapterID, subjectID, question_id: id, content: plainStem(question)}),
+        redirectVideoPlayer: (videoId) =>
+          navigate('VideoAnalysisPage', {videoId, questionId: id, subjectID, isComprehensive: questTypeID === QuestionTypeEnum.Comprehensive}),
+      }}
+    >
+      <View style={styles.page}>
+        <QuestionIndex
+          info={name}
+          qIndex={index}
+          qId={id}
+          total={total}
+          entry={params.entry}
+          mode={params.mode}
+          isExamMock={isPaper(params)}
+          startPracticingMode={Boolean(params.startPracticingMode)}
+          isRight={isAnalysed ? resultMark(question) : ''}
+        />
+        <ScrollView
+          ref={content}
+          style={styles.content}
+          contentContainerStyle={styles.inside}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+        >
+          <QuestionBody
+            question={question}
+            handleAnswer={handleAnswer}
+            handleDiscussionRef={handleDiscussionRef}
+            onLayoutCallback={discussion.onLayoutCallback}
+          />
+        </ScrollView>
+        {subQuests?.length ? (
+          <SubQuestion
+            subQuestions={subQuests}
+            isAnalysisMode={isAnalysed}
+            handleAnswer={(all, place) => session.answerSub(index, all, place)}
+            handleScrollEnable={(isEnabled) => session.set({isLocked: !isEnabled})}
+            listRef={subContent}
+            onScroll={onScroll}
+            handleDiscussionRef={handleDiscussionRef}
+            onLayoutCallback={discussion.onLayoutCallback}
+          />
+        ) : null}
+        {hasCommentBar ? (
+          <DiscussionBar discussion={discussion} />
+        ) : (
+          <BottomTools
+            routeParams={params}
+            isAnalysisMode={Boolean(question.isAnalysisMode)}
+            startPracticingMode={Boolean(params.startPracticingMode)}
+            startMemorizationMode={Boolean(question.isMemorizationMode)}
+            isCollect={isCollected}
+            handleToggleAnswerCard={() => panels.toggle('answerCard')}
+            handleToggleCalculator={() => panels.toggle('calculator')}
+            handleToggleExam={() => askToHandIn(session)}
+            handleToggleAnalysisMode={handleToggleAnalysisMode}
+            handleToggleCollect={toggleCollect}
+            handleRedo={() => redo(session)}
+          />
+        )}
+        <SubmitPointer isVisible={isPointed && !hasCommentBar} onEnd={() => setPointed(false)} />
+      </View>
+    </SlideContext>
+  );
+}
+
+/** A comprehensive question is reported by its first sub-question. */
+const plainStem = ({questTypeID, content, subQuests}: Question): string => {
+  const stem = questTypeID === QuestionTypeEnum.Comprehensive ? subQuests?.[0]?.content : content;
+  return (stem ?? '').replace(/<[^<>]+>/g, '');
+};
+
+const useStyles = createStyles({
+  page: {flex: 1},
+  content: {flex: 1},
+  inside: {paddingVertical: 15, paddingHorizontal: 15},
+});

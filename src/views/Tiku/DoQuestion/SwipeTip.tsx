@@ -1,0 +1,41 @@
+import {useEffect} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming} from 'react-native-reanimated';
+
+import Icon from '../../../components/Icon';
+
+const MOVE = {duration: 500};
+
+/** Tells at each opening how to go on, for a moment. */
+export function SwipeTip() {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withSequence(withDelay(500, withTiming(1, MOVE)), withDelay(1500, withTiming(0, MOVE))));
+  }, [progress]);
+  const look = useAnimatedStyle(() => ({opacity: progress.get(), transform: [{translateY: 10 - 10 * progress.get()}]}));
+
+  return (
+    <Animated.View style={[styles.tip, look]}>
+      <Icon type="Ionicons" name="arrow-back" style={styles.icon} />
+      <Text style={styles.text}>向左滑动切换下一题哦..</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: {
+    position: 'absolute',
+    bottom: 90,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: '#000000B3',
+    pointerEvents: 'none',
+  },
+  icon: {fontSize: 16, color: '#FFFFFF'},
+  text: {fontSize: 13, color: '#FFFFFF'},
+});

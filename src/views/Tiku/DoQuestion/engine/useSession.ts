@@ -1,0 +1,29 @@
+import {createContext, useContext, useEffect, useState} from 'react';
+
+import {useApp} from '../../../../components/useApp';
+import type {DoQuestionParams} from '../../params';
+import {outboxOf} from './outbox';
+import {Session} from './Session';
+import {start} from './start';
+
+export const SessionContext = createContext<Session | undefined>(undefined);
+
+/** The opening of the answering screen that a part belongs to. */
+export function useSession(): Session {
+  const session = useContext(SessionContext);
+  if (!session) throw new Error('This part belongs into the answering screen.');
+  return session;
+}
+
+/** Opens what the params name, for as long as the screen stays. */
+export function useNewSession(params: DoQuestionParams): Session {
+  const current = useApp((app) => app.subjectID);
+  const {uid, isQELTA} = useApp((app) => app.user);
+  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outboxOf(uid), isQELTA));
+
+  useEffect(() => {
+    void start(session);
+    return session.leave;
+  }, [session]);
+  return session;
+}

@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {Image, Pressable, Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../../components/createStyles';
+import {DialogButton} from '../../../../components/Overlay/DialogButton';
+import {shades} from '../../../../components/shades';
+import {studyPlanApi} from '../../../../services/studyPlanApi';
+import {scaleSize} from '../../../../utils/deviceUtils';
+import {ImageRes} from '../../../../utils/styleResources';
+import {Toast} from '../../../../utils/Toast';
+import {useSession} from '../engine/useSession';
+import {Panel} from './Panel';
+
+/** What the student began goes on a moment after the dialog. */
+const PAUSE = 200;
+
+/** Offers to check in the study plan's task. Whatever the answer, the student then goes on. */
+export default function StudyPlanPunchClockDialog() {
+  const styles = useStyles();
+  const {checkIn, panels} = useSession();
+  const [isRemind, setRemind] = useState(true);
+  const [isBusy, setBusy] = useState(false);
+
+  const close = (result?: '成功' | '失败') =>
+    panels.close(() => {
+      if (result) Toast.show({text: `打卡${result}`});
+      if (!isRemind) studyPlanApi.dontRemindToday().catch(() => undefined);
+      checkIn.waive();
+      setTimeout(checkIn.next, PAUSE);
+    });
+  const punch = async () => {
+    const {info} = checkIn;
+    if (!info || isBusy) return;
+    setBusy(true);
+    const {resourceID, resourceType} = info;
+    close(await studyPlanApi.checkTaskByResource({resourceID, resourceType}).then(() => '成功' as const, () => '失败' as const));
+    setBusy(false);
+  };
+
+  return (
+    <Panel name="checkIn" justifyContent="center" onClose={() => close()} childrenStyle={styles.frame}>
+      <View style={styles.card}>
+        <Text style={styles.title}>您可以进行学习计划打卡！</Text>
+        <Text style={styles.name}>{checkIn.info?.resourceName}</Text>
+        <Pressable role="checkbox" aria-checked={!isRemind} style={styles.choice} onPress={() => setRemind(!isRemind)}>
+          <View style={styles.box}>{!isRemind && <Image source={ImageRes.study_check} style={styles.check} />}</View>
+          <Text style={styles.tip}>今日不再提醒我</Text>
+        </Pressable>
+        <View style={styles.buttons}>
+          <DialogButton text="拒绝" style={[styles.button, styles.plain]} textStyle={styles.plainText} onPress={() => close()} />
+          <DialogButton text="打卡" style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={punch} />
+        </View>
+      </View>
+    </Panel>
+  );
+}
+
+const useStyles = createStyles({
+  frame: {alignItems: 'center'},
+  card: {alignItems: 'center', width: scaleSize(309), padding: 24, borderRadius: 14, backgroundColor: shades.surface},
+  title: {fontSize: 17, fontWeight: '600', color: shades.text},
+  name: {marginTop: 12, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shades.quietText},
+  choice: {flexDirection: 'row', alignItems: 'center', gap: 6, marginVertical: 18},
+  box: {alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderWidth: 1, borderRadius: 4, borderColor: shade('#B7B7B7', '#7A7A7A')},
+  check: {width: 12, height: 12, resizeMode: 'contain'},
+  tip: {fontSize: 13, color: shades.quietText},
+  buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12},
+  button: {flex: 1, height: 42, borderRadius: 21},
+  plain: {backgroundColor: shade('#F2F6FD', '#242424')},
+  plainText: {color: shade('#7A818D', '#D1D1D1')},
+  main: {backgroundColor: '#3D7EFF'},
+  mainText: {fontWeight: '600', color: '#FFFFFF'},
+});

@@ -1,0 +1,15 @@
+import dayjs, {type Dayjs} from 'dayjs';
+
+import {useRequest} from '../../../components/useRequest';
+import {copyConfig, type CopyConfig} from '../../../services/copyConfig';
+import {readTime} from '../../../utils/serverTime';
+
+/** Copying is open from the minute after the start to the minute before the end. */
+export const canCopyAt = (now: Dayjs, {copyTimeStart, copyTimeEnd}: CopyConfig): boolean =>
+  now.isAfter(readTime(copyTimeStart), 'minute') && now.isBefore(readTime(copyTimeEnd), 'minute');
+
+/** Whether questions of a subject may be copied, and of which types. Without an answer none may. */
+export function useCopyPermission(subjectId: number): {canCopy: boolean; questionTypeIds: number[]} {
+  const {data} = useRequest(() => copyConfig.copyConfig({subjectId}), {key: [subjectId], onError: () => undefined});
+  return {canCopy: Boolean(data && canCopyAt(dayjs(), data)), questionTypeIds: data?.questionTypeIds ?? []};
+}
