@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
+import {Countdown} from '../components/Countdown';
 import type {DoQuestionParams} from '../params';
 import {isPaper} from './engine/entries';
 import {holds} from './engine/opening';
@@ -11,7 +12,6 @@ import type {Session} from './engine/Session';
 import {useStore} from './engine/Store';
 import {SessionContext, useNewSession} from './engine/useSession';
 import {Panels} from './panels/Panels';
-import {PaperTimer} from './PaperTimer';
 import {useReadingSize} from './readingSize';
 import {QuestionContext} from './renderer';
 import Slide from './Slide';
@@ -75,6 +75,7 @@ function Questions({session}: {session: Session}) {
   const {panels, goTo, params} = session;
   const count = useStore(session, ({questions}) => questions.length);
   const curIndex = useStore(session, (state) => state.curIndex);
+  const timer = useStore(session, (state) => state.timer);
   const isHeld = useStore(session, (state) => holds(state.questions[state.curIndex], params));
   const isLocked = useStore(session, (state) => state.isLocked);
   if (curIndex < 0) return null;
@@ -93,7 +94,7 @@ function Questions({session}: {session: Session}) {
         onRefused={onRefused}
         renderPage={(index) => <Slide index={index} total={count} />}
       />
-      {session.isSat && <PaperTimer session={session} />}
+      {session.isSat && <Countdown secondTimer={timer} handleTimer={session.tick} />}
       <SwipeTip />
     </View>
   );

@@ -1,4 +1,4 @@
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, type ExoticComponent} from 'react';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -17,12 +17,12 @@ export const DoQuestionComponents = {
   Completion: lazy(() => import('./renderers/Completion')),
   Practical: lazy(() => import('./renderers/Practical')),
 };
-type Renderers = Partial<Record<string, (typeof DoQuestionComponents)['SingleChoice']>>;
+const renderers: Partial<Record<string, ExoticComponent<RendererProps>>> = DoQuestionComponents;
 
 /** A question or sub-question by the renderer of its type; nothing for a type that the app does not know. */
 export function QuestionBody(props: RendererProps) {
   const styles = useStyles();
-  const Renderer = (DoQuestionComponents as Renderers)[QuestionTypeEnum[props.question.questTypeID] ?? ''];
+  const Renderer = renderers[QuestionTypeEnum[props.question.questTypeID] ?? ''];
   return <Suspense fallback={<Text style={styles.loading}>加载中...</Text>}>{Renderer && <Renderer {...props} />}</Suspense>;
 }
 

@@ -94,6 +94,10 @@ export class Session extends Store<SessionState> {
     return holds(this.question, this.params);
   }
 
+  readonly tick = (remaining: number): void => {
+    this.remaining = remaining;
+  };
+
   readonly goTo = (index: number): void => {
     const {curIndex, questions} = this.state;
     if (index === curIndex || !questions[index]) return;

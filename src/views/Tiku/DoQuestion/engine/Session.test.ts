@@ -1,0 +1,207 @@
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
+import {Storage} from '../../../../utils/Storage';
+import type {DoQuestionParams} from '../../params';
+import type {ExamPaper, Question} from '../types';
+import {handIn} from './handIn';
+import {openQuestions} from './opening';
+import {Outbox} from './outbox';
+import {Session} from './Session';
+
+const {SingleChoice, MultiChoice, ShortAnswer, Comprehensive} = QuestionTypeEnum;
+
+interface Sent {
+  path: string;
+  body: Record<string, unknown>;
+}
+let sent: Sent[] = [];
+/** Answers the next requests in place of "done"; a promise keeps them waiting. */
+let answers: (object | Promise<object>)[] = [];
+const refusal = (code: number) => ({code, msg: '不行'});
+const noAnswer = {code: 504, msg: '网络错误，请检查网络!'};
+
+beforeEach(() => {
+  sent = [];
+  answers = [];
+  localStorage.clear();
+  globalThis.fetch = async (address, {body} = {}) => {
+    const {pathname} = new URL(String(address));
+    sent.push({path: pathname.replace('/api/v1', ''), body: JSON.parse(String(body ?? '{}'))});
+    return new Response(JSON.stringify((await answers.shift()) ?? {code: 200, result: 71}));
+  };
+});
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const recorded = (): Record<string, unknown>[] =>
+  sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
+
+const options = (...checked: (0 | 1)[]) => checked.map((each, index) => ({id: index + 1, content: 'ABC'[index], isTrue: index < 2 ? 1 : 0, checked: each}) as const);
+const question = (questTypeID: number, id = 1): Question => {
+  const base = {id, questTypeID, content: '', isDone: 0 as const, isCorrect: 0 as const};
+  if (questTypeID === ShortAnswer) return {...base, answers: [{id: 1, content: '参考'}]};
+  if (questTypeID === Comprehensive) return {...base, subQuests: [question(SingleChoice, 91), question(ShortAnswer, 92)]};
+  return {...base, answers: [...options(0, 0, 0)]};
+};
+const given = (questTypeID: number) => (questTypeID === ShortAnswer ? [{id: 1, content: '参考', value: '答'}] : [...options(1, 0, 0)]);
+
+/** A list of three of the type; a paper when the params say so. */
+function open(params: DoQuestionParams, type: number, outbox = new Outbox('UNSENT')) {
+  const session = new Session(params, 9239, outbox);
+  const questions = [1, 2, 3].map((id) => question(type, id));
+  const paper: ExamPaper = {examInfo: {examID: 5, totalScore: 6}, examTempInfo: {id: 40, remainTime: 600}, part: [{partInfo: {id: 1, name: '第一部分'}, question: questions}]};
+  session.set({...openQuestions(session.isSat ? paper : questions, params), isLoading: false});
+  session.tick(session.state.timer);
+  return session;
+}
+const answer = (session: Session, type: number) => {
+  if (type !== Comprehensive) return session.answer(0, given(type));
+  const subs = session.state.questions[0]!.subQuests!;
+  session.answerSub(0, [{...subs[0]!, answers: [...options(1, 1, 0)]}, subs[1]!], 0);
+};
+
+const practice = {entry: Entry.Chapter, chapterID: 1, mode: Mode.All};
+const sat = {entry: Entry.ExamMock, id: 5};
+const practised = {...sat, startPracticingMode: true};
+const reviewed = {entry: Entry.WrongRecord, isAnalysisMode: true};
+
+/** How many requests an answer, the opened analysis, an answer after it, and turning the page send; the last number: turning without an answer. */
+test.each([
+  ['practice', practice, SingleChoice, [1, 0, 0, 0]],
+  ['practice', practice, MultiChoice, [0, 1, 1, 0]],
+  ['practice', practice, ShortAnswer, [0, 1, 1, 0]],
+  ['practice', practice, Comprehensive, [0, 1, 1, 0]],
+  ['sat paper', sat, SingleChoice, [1, undefined, 0, 0]],
+  ['sat paper', sat, MultiChoice, [1, undefined, 1, 1]],
+  ['sat paper', sat, Comprehensive, [0, undefined, 1, 1]],
+  ['practised paper', practised, SingleChoice, [1, 0, 0, 0]],
+  ['practised paper', practised, ShortAnswer, [1, 1, 1, 1]],
+  ['reviewed list', reviewed, MultiChoice, [0, 0, 0, 0]],
+])('%s: what the school hears of a question (%#)', async (_, params, type, [onAnswer, onAnalysis, onLeaving, onLeavingEmpty]) => {
+  const count = async (act: () => void) => {
+    sent = [];
+    act();
+    await settle();
+    return recorded().length;
+  };
+  const session = open(params, type);
+  expect(await count(() => answer(session, type))).toBe(onAnswer);
+  if (onAnalysis !== undefined && type !== SingleChoice) expect(await count(() => session.toggleAnalysis(0))).toBe(onAnalysis);
+  if (session.state.curIndex === 0) expect(await count(() => session.goTo(1))).toBe(onLeaving);
+  const untouched = open(params, type);
+  expect(await count(() => untouched.goTo(2))).toBe(onLeavingEmpty);
+});
+
+test('a practice and a paper tell the answer in their own way', async () => {
+  answer(open({entry: Entry.Knowledge, knowledgeID: 3}, SingleChoice), SingleChoice);
+  answer(open(sat, SingleChoice), SingleChoice);
+  await settle();
+  const text = JSON.stringify([1, 0, 0].map((checked, index) => ({id: index + 1, checked})));
+  expect(recorded()).toEqual([
+    {path: '/question/record', questionID: 1, subjectID: 9239, correct: false, answer: text, questionMode: -1, knowledgeID: 3},
+    {path: '/question/addExamTempRecord', questionID: 1, examTempID: 40, answer: text, isCorrect: 0, remainTime: 600},
+  ]);
+});
+
+test('a jump records the page that is left, once', async () => {
+  const session = open(sat, MultiChoice);
+  session.goTo(2);
+  session.leave();
+  session.leave();
+  await settle();
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 3]);
+});
+
+test('typing arrives in order, and the newest text in any case', async () => {
+  let release: (answer: object) => void = () => undefined;
+  answers = [new Promise((resolve) => (release = resolve))];
+  const session = open(sat, ShortAnswer);
+  const type = (value: string) => session.answer(0, [{id: 1, content: '参考', value}]);
+  ['应', '应收', '应收账', '应收账款'].forEach(type);
+  await settle();
+  release({code: 200});
+  await settle();
+  expect(recorded().map((record) => JSON.parse(String(record.answer))[0].value)).toEqual(['应', '应收账款']);
+});
+
+test('an answer that nobody took goes out with the next one, and after a restart of the app', async () => {
+  answers = [noAnswer, noAnswer];
+  const session = open(sat, SingleChoice);
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  session.answer(1, [...options(0, 1, 0)]);
+  await settle();
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1]);
+
+  sent = [];
+  await new Outbox('UNSENT').recover();
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 2]);
+  expect(await Storage.get('UNSENT')).toBeUndefined();
+});
+
+test('a choice that was not handed in yet survives the end of the app', async () => {
+  const session = open(practice, MultiChoice);
+  session.answer(0, [...options(1, 1, 0)]);
+  await settle();
+  expect(recorded()).toEqual([]);
+  await new Outbox('UNSENT').recover();
+  expect(recorded()).toMatchObject([{questionID: 1, correct: true}]);
+});
+
+test('a paper that is open elsewhere says so when it refuses an answer, not when a page is left', async () => {
+  const session = open(sat, MultiChoice);
+  answers = [refusal(10001)];
+  session.goTo(1);
+  await settle();
+  expect(session.panels.state.shown).toBeUndefined();
+  session.panels.open('calculator');
+  answers = [refusal(10001)];
+  session.answer(1, [...options(1, 1, 0)]);
+  await settle();
+  expect(session.panels.state.shown).toBeUndefined();
+  session.panels.hidden();
+  expect(session.panels.state.shown).toBe('otherDevice');
+});
+
+test('a paper is handed in once; after a failure the next try works', async () => {
+  const session = open(sat, SingleChoice);
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  session.tick(480);
+  sent = [];
+  answers = [noAnswer];
+  const before = JSON.stringify(session.state.questions);
+  await Promise.all([handIn(session), handIn(session)]);
+  expect(sent).toHaveLength(1);
+  expect(JSON.stringify(session.state.questions)).toBe(before);
+
+  await handIn(session);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toEqual(sent[0]);
+  expect(sent[1]).toMatchObject({
+    path: '/examMock/5/record',
+    body: {result: {doneNum: 1, questNum: 3, totalScore: 6}, state: {answerTime: 120, curIdx: 1, time: 480, isEnd: 1, isShowAnswer: 1, isSubmit: 1}},
+  });
+  session.leave();
+  await settle();
+  expect(sent).toHaveLength(2);
+});
+
+test('one chosen option holds the student, memorizing leads back to where it began', () => {
+  const held = open(sat, MultiChoice);
+  held.answer(0, [...options(0, 1, 0)]);
+  expect(held.isHeld).toBe(true);
+  held.answer(0, [...options(0, 0, 0)]);
+  expect(held.isHeld).toBe(false);
+  expect(held.state.questions[0]!.isDone).toBe(0);
+  expect(open(practice, MultiChoice).isHeld).toBe(false);
+
+  const list = open(practice, ShortAnswer);
+  list.goTo(1);
+  list.memorize(true);
+  expect(list.state.questions.every(({isMemorizationMode}) => isMemorizationMode)).toBe(true);
+  list.goTo(2);
+  list.memorize(false);
+  expect(list.state.curIndex).toBe(1);
+  list.memorize(true);
+  list.goTo(0);
+  list.memorize(false);
+  expect(list.state.curIndex).toBe(0);
+});

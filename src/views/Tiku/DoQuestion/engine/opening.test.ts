@@ -1,0 +1,57 @@
+import {testRequests} from '../../../../testing/requests';
+import {Entry, Mode} from '../../../../utils/questionEnums';
+import type {Flag, Question} from '../types';
+import {redoParams} from './entries';
+import {clearSrv, loadQuestions, lookUpPlace, openQuestions, paramsOfNext} from './opening';
+
+const paper = {id: 5, questionConfigId: 0};
+const chapter = {entry: Entry.Chapter, chapterID: 12, questionTypeID: -1, version: 2};
+const nothing = () => undefined;
+
+testRequests({
+  'GET /api/v1/chapters/12/questions?questionTypeID=-1&mode=1&version=2': () => loadQuestions({...chapter, mode: Mode.Undo}),
+  'GET /api/v1/question/errors/getErrorQuestionListBySubject?subjectID=7': () => loadQuestions({...chapter, chapterID: '-1', subjectID: 7}),
+  'GET /api/v1/examMock/5/info': () => loadQuestions({...paper, entry: Entry.ExamMock}),
+  'GET /api/v1/examMock/5/practiceInfo?questionConfigId=0': () => loadQuestions({...paper, entry: Entry.ExamMock, startPracticingMode: true}),
+  'GET /api/v1/homework/5/practiceInfo': () => loadQuestions({...paper, entry: Entry.ClassHomework, startPracticingMode: true}),
+  'GET /api/v1/questionDayV2/info?examId=7&day=2026-03-01': () =>
+    loadQuestions({entry: Entry.QuestionDay, examId: 99, subjectID: 7, day: '2026-03-01'}),
+  'GET /api/v1/chapters/12/niceChapterConfigID/3/info': () => lookUpPlace({...chapter, niceChapterConfigId: 3}).catch(nothing),
+  'GET /api/v1/knowledge/8/next': () => lookUpPlace({entry: Entry.Knowledge, knowledgeID: 8}).catch(nothing),
+  'POST /api/v1/question/chapters/clean {"chapterID":12,"type":2}': () => clearSrv({...chapter, mode: Mode.WrongTopic}),
+  'POST /api/v1/question/sections/clean {"sectionID":4,"type":1}': () => clearSrv({entry: Entry.Section, sectionID: 4}),
+  'POST /api/v1/knowledge/8/clean {}': () => clearSrv({entry: Entry.Knowledge, knowledgeID: 8, mode: Mode.BookMark}),
+});
+
+test('without a target nothing is cleared', async () => {
+  globalThis.fetch = jest.fn();
+  await expect(clearSrv({entry: Entry.AllErrorQuestion, subjectID: 7})).rejects.toBeUndefined();
+  expect(globalThis.fetch).not.toHaveBeenCalled();
+});
+
+const list = (...done: (Flag | undefined)[]): Question[] => done.map((isDone, id) => ({id, questTypeID: 1, content: '', isDone}));
+test.each([
+  ['the first open question', list(1, 0, 0), {entry: Entry.Section}, 1, false],
+  ['the last one when all are done', list(1, undefined, 1), {entry: Entry.Section}, 2, true],
+  ['nowhere in an empty list', [], {entry: Entry.Section}, -1, true],
+  ['the first open one of a practised paper', list(1, 0), {entry: Entry.ExamMock, startPracticingMode: true}, 1, false],
+])('a list opens at %s', (_, questions, params, curIndex, isFinished) => {
+  expect(openQuestions(questions, params)).toMatchObject({curIndex, isFinished});
+});
+
+test.each([
+  ['where it was left', Entry.ExamMock, {lastPosition: 1, remainTime: 90}, {curIndex: 1, timer: 90}],
+  ['within the list', Entry.ExamMock, {lastPosition: 8}, {curIndex: 2, timer: 0}],
+  ['with an hour for a daily practice', Entry.QuestionDay, undefined, {curIndex: 0, timer: 3600}],
+])('a paper opens %s', (_, entry, examTempInfo, expected) => {
+  const part = [{partInfo: {id: 1, name: ''}, question: list(0, 0, 0)}];
+  expect(openQuestions({examInfo: {examID: 1, totalScore: 1}, examTempInfo, part}, {entry})).toMatchObject(expected);
+});
+
+test('the next chapter and the paper once more', () => {
+  const params = {...chapter, subjectID: 7};
+  expect(paramsOfNext(params, 13)).toEqual({...params, chapterID: 13});
+  expect(params.chapterID).toBe(12);
+  expect(redoParams({entry: Entry.WrongRecord, examId: 5, subjectID: 7, type: 2, _type: 7})).toEqual({id: 5, entry: Entry.ClassHomework, subjectID: 7, isReset: true});
+  expect(redoParams({entry: Entry.ExamMockRecord, examId: 5})).toMatchObject({id: 5, entry: Entry.ExamMock});
+});

@@ -1,0 +1,148 @@
+import {QuestionTypeEnum} from '../../../../utils/questionEnums';
+import type {ExamPart, Question, QuestionOption} from '../types';
+import {answeredStatus, loadedStatus, resultMark} from './card';
+import {flatten, mergeRecord} from './paper';
+import {answerText, compareChoices, formatUserAnswersQuestion, getRightAnswer, getUserAnswer, getUserAnswerCorrect, questionIsCorrect, userAnswerOf} from './questionUtils';
+import {formatExamAnswerData, resultOf} from './scoring';
+
+const {SingleChoice, MultiChoice, ShortAnswer, Judge, Comprehensive, Journalizing, Completion, Practical} = QuestionTypeEnum;
+
+/** "AC|AB": six options, of which A and C are right; A and B are chosen. */
+function choice(letters: string, more: Partial<Question> = {}): Question {
+  const [right = '', chosen = ''] = letters.split('|');
+  const answers = [...'ABCDEF'].map((letter, index): QuestionOption => ({
+    id: index + 1,
+    content: `选项${letter}`,
+    isTrue: right.includes(letter) ? 1 : 0,
+    checked: chosen.includes(letter) ? 1 : 0,
+  }));
+  return {id: 1, questTypeID: MultiChoice, content: '', answers, isDone: chosen ? 1 : 0, isCorrect: compareChoices(answers).res, ...more};
+}
+const written = (questTypeID: number, value?: string, ...contents: string[]): Question => ({
+  id: 2,
+  questTypeID,
+  content: '',
+  answers: contents.map((content, index) => ({id: index + 1, content, value})),
+});
+const group = (subQuests: Question[], more: Partial<Question> = {}): Question => ({id: 9, questTypeID: Comprehensive, content: '', subQuests, ...more});
+
+test.each([
+  ['AC|A', {res: false, isPart: true, corNum: 1}, 'wrong'],
+  ['AC|AB', {res: false, isPart: false, corNum: 1}, 'wrong'],
+  ['AC|ABC', {res: false, isPart: false, corNum: 2}, 'wrong'],
+  ['AC|', {res: false, isPart: false, corNum: 0}, 'undo'],
+  ['AC|AC', {res: true, isPart: false, corNum: 2}, 'right'],
+  // The sixth option has no letter, but it counts.
+  ['AF|A', {res: false, isPart: true, corNum: 1}, 'wrong'],
+  ['AC|F', {res: false, isPart: false, corNum: 0}, 'wrong'],
+])('%s is judged', (letters, expected, status) => {
+  const question = choice(letters);
+  expect(compareChoices(question.answers)).toEqual(expected);
+  expect(getUserAnswerCorrect(question)).toBe(status);
+});
+
+test('answers are named by letters or by their text, and a fill-in is judged by its first blank', () => {
+  expect([getRightAnswer(choice('AF|BC')), getUserAnswer(choice('AF|BC'))]).toEqual(['A', 'BC']);
+  const blanks = written(Completion, '100 ', '100', '200');
+  expect([getRightAnswer(blanks), getUserAnswer(blanks)]).toEqual(['100200', '100 100 ']);
+  expect(questionIsCorrect(blanks)).toBe(true);
+  expect(getUserAnswerCorrect(blanks)).toBe('wrong');
+});
+
+test('an answer travels as text and comes back by position', () => {
+  const options = (chosen: string) => [...'ABCDEF'].map((letter, index) => ({id: index + 1, checked: chosen.includes(letter) ? 1 : 0}));
+  expect(userAnswerOf(choice('A|'))).toBe('');
+  expect(JSON.parse(answerText(choice('A|')))).toEqual(options(''));
+  expect(answerText(written(Practical))).toBe('""');
+
+  const parent = group([choice('B|', {id: 11}), written(ShortAnswer, undefined, '参考'), {...written(Practical), id: 13}]);
+  const answered = {...parent, subQuests: [choice('B|B', {id: 11}), ...parent.subQuests!.slice(1)]};
+  const text = userAnswerOf(answered);
+  expect(JSON.parse(text)).toEqual([
+    {questionID: 11, answer: options('B').map((option) => ({...option, isTrue: option.id === 2 ? 1 : 0}))},
+    {questionID: 2, answer: [{id: 1, value: '', content: '参考'}]},
+  ]);
+  expect(getUserAnswerCorrect(formatUserAnswersQuestion(parent, text).subQuests![0]!)).toBe('right');
+  expect(formatUserAnswersQuestion(choice('AC|'), '[{"id":77,"checked":1}]').answers).toEqual(choice('AC|A').answers);
+});
+
+const HALF = 8191;
+const PAIR = 9239;
+const PAIR_TOP = 9241;
+test.each([
+  ['half a point for each', choice('ABCD|ABC', {score: 2}), HALF, 1.5],
+  ['pairs only where two are right', choice('ABCD|ABC', {score: 2}), PAIR, 1.5],
+  ['a point in a pair', choice('AB|A', {score: 2}), PAIR_TOP, 1],
+  ['nothing in any other subject', choice('ABCD|ABC', {score: 2}), 1, 0],
+  ['nothing beside a wrong option', choice('AB|AC', {score: 2}), PAIR, 0],
+  ['all of it', choice('AB|AB', {score: 2}), 1, 2],
+  ['a comprehensive question by its parts', group([choice('A|A'), choice('B|B'), choice('C|C'), choice('D|')], {score: 10}), PAIR, 6],
+  ['right as a whole', group([choice('A|A'), choice('B|B'), choice('C|C'), choice('D|D')], {score: 10, isCorrect: true}), PAIR, 10],
+  ['a pair in a part', group([choice('AB|A'), choice('C|')], {score: 10}), PAIR, 1],
+  ['no pair in a part', group([choice('AB|A'), choice('C|')], {score: 10}), PAIR_TOP, 0],
+])('points: %s', (_, question, subjectID, points) => {
+  expect(formatExamAnswerData([{partInfo: {id: 1, name: ''}, question: [question]}], subjectID)[0]!.state.userScore).toBe(points);
+});
+
+test('a paper is handed in without what the school knows', () => {
+  const statistic = {userStatistic: {answerCount: 1, wrongCount: 0}};
+  const question = [choice('A|A', {score: 2, content: '<p>题干</p>', describe: {content: '解析'}, statistic, userAnswer: '[]'}), group([choice('B|')], {score: 3})];
+  const parts = formatExamAnswerData([{partInfo: {id: 2, name: '多选题'}, question}], 1);
+  const [first, second] = parts[0]!.question;
+  expect(first).toEqual({
+    id: 1,
+    questTypeID: MultiChoice,
+    answers: [...'ABCDEF'].map((letter, index) => ({id: index + 1, checked: letter === 'A' ? 1 : 0})),
+    isDone: 1,
+    isCorrect: 1,
+    score: 2,
+    userScore: 2,
+    userAnswer: '[]',
+  });
+  expect(second!.isDone).toBe(0);
+  expect(second!.subQuests![0]!.answers![1]).toEqual({id: 2, isTrue: 1, checked: 0});
+  expect(parts[0]!.state).toEqual({totalScore: 5, userScore: 2, yesNum: 1, doneNum: 1});
+  expect(resultOf(parts, 100)).toEqual({doneNum: 1, questNum: 2, totalScore: 100, userScore: 2, yesNum: 1});
+});
+
+test('a reopened paper has the answers and the points that it was left with', () => {
+  const subs = [choice('A|A', {id: 11}), choice('B|B', {id: 12})];
+  const saved = group(subs, {score: 10, userAnswer: userAnswerOf(group(subs))});
+  const fresh = {...saved, subQuests: [choice('A|', {id: 11}), choice('B|', {id: 12})]};
+  const [reopened] = flatten([{partInfo: {id: 7, name: ''}, question: [fresh]}]);
+  expect(reopened).toMatchObject({isDone: 1, isCorrect: true, partIndex: 0});
+  expect(flatten([{partInfo: {id: 7, name: ''}, question: [{...fresh, userAnswer: '{broken'}]}])[0]!.isDone).toBeUndefined();
+});
+
+test('a record lies over its paper, place by place', () => {
+  const paper: ExamPart[] = [{partInfo: {id: 1, name: '单选'}, question: [choice('A|', {content: '题干'})]}];
+  const {content: _, ...answered} = choice('A|B', {isCorrect: 0, userScore: 0});
+  const record = [{partInfo: {id: 1, name: '单选'}, question: [{...answered, answers: answered.answers?.map(({id, checked}) => ({id, checked}))} as Question]}];
+  const exam = {examInfo: {examID: 1, totalScore: 2}, part: paper};
+  const merged = mergeRecord({exam, record: {part: record, result: {} as never, state: {} as never}});
+  expect(merged[0]!.question[0]).toMatchObject({content: '题干', isDone: 1, answers: choice('A|B').answers});
+});
+
+const done = {isDone: 1, isCorrect: 0} as const;
+test.each([
+  // question: a paper, a record, a loaded practice; then after an answer in a practice and in a paper
+  ['a right choice', choice('AC|AC', {userAnswer: '[]'}), ['done', 'right', 'right', 'right', 'done']],
+  ['half of a choice', choice('AC|A', {userAnswer: '[]'}), ['done', 'wrong', 'wrong', 'wrong', 'done']],
+  ['a choice taken back', choice('AC|'), ['undo', 'undo', 'undo', 'undo', 'undo']],
+  ['a text', {...written(ShortAnswer, '我的回答', '参考'), ...done, userAnswer: '[]'}, ['done', 'done', 'done', 'done', 'done']],
+  ['a journal entry', {...written(Journalizing, '借,,;,,', ''), ...done, userAnswer: '[]'}, ['done', 'done', 'done', 'done', 'done']],
+  ['a comprehensive question, its second part', group([choice('A|'), choice('B|B')], {...done, userAnswer: '[]'}), ['done', 'done', 'wrong', 'done', 'done']],
+  ['a practical task', {...written(Practical), ...done}, ['undo', 'undo', 'wrong', 'undo', 'undo']],
+])('the answer card shows %s', (_, question, expected) => {
+  const shown = [loadedStatus(question, 'exam'), loadedStatus(question, 'record'), loadedStatus(question, 'practice')];
+  expect([...shown, answeredStatus(question, 'practice'), answeredStatus(question, 'exam')]).toEqual(expected);
+});
+
+test.each([
+  [choice('A|A', {questTypeID: SingleChoice}), 'right'],
+  [choice('A|', {questTypeID: Judge}), 'wrong'],
+  [written(ShortAnswer, '好', '好'), 'normal'],
+  [group([choice('A|A'), choice('B|B')]), 'right'],
+  [group([choice('A|A'), choice('B|')]), 'wrong'],
+  [group([choice('A|'), written(Journalizing, '', '')]), 'normal'],
+])('the progress line marks a question', (question, mark) => expect(resultMark(question)).toBe(mark));
