@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
 
-import {emit} from '../utils/events';
 import {Sheet, type SheetProps} from './Overlay/Sheet';
 
 export interface MaskProps {
@@ -44,11 +43,6 @@ export default function Mask({
   handleHide,
   children,
 }: MaskProps) {
-  const afterHide = () => {
-    // The notice of a sign-in on another device waits until no panel covers it.
-    emit('getMultilateralState', (isWaiting) => isWaiting && emit('showMultilateralDialog'));
-    handleHide?.();
-  };
   const side = width === '100%' ? 0 : margin;
 
   return (
@@ -58,7 +52,7 @@ export default function Mask({
       onBackdropPress={handleCancel ? undefined : handleToggleVisible}
       onBackButtonPress={handleToggleVisible}
       onModalShow={handleShow}
-      onModalHide={afterHide}
+      onModalHide={handleHide}
       style={[styles.sheet, {justifyContent}, side !== undefined && {marginLeft: side, marginRight: side}, style]}
       {...moreProps}
     >

@@ -3,16 +3,11 @@ import {Text} from 'react-native';
 
 import {phone} from '../host/phone';
 import {renderView} from '../testing/renderView';
-import {listen} from '../utils/events';
 import Mask from './Mask';
 import SafeModal from './SafeModal';
 
-test('a closed mask lets a waiting notice come up, then tells its owner; it can keep taps beside it away', () => {
+test('a mask tells its owner when it has closed; it can keep taps beside it away', () => {
   const happened: string[] = [];
-  const listeners = [
-    listen('getMultilateralState', (answer) => answer(true)),
-    listen('showMultilateralDialog', () => happened.push('notice')),
-  ];
   const mask = (visible: boolean) => (
     <Mask visible={visible} handleCancel handleToggleVisible={() => happened.push('toggle')} handleHide={() => happened.push('hidden')}>
       <Text>答题卡</Text>
@@ -24,8 +19,7 @@ test('a closed mask lets a waiting notice come up, then tells its owner; it can 
   act(phone.back);
   expect(happened).toEqual(['toggle']);
   show(mask(false));
-  expect(happened).toEqual(['toggle', 'notice', 'hidden']);
-  listeners.forEach((listener) => listener.remove());
+  expect(happened).toEqual(['toggle', 'hidden']);
 });
 
 test.each([

@@ -23,7 +23,6 @@ export interface AppEvents {
   routerOnReady: void;
   saveDeviceInfo: void;
   showHelp: void;
-  showMultilateralDialog: void;
   StudyBootstrapClickToEnd: void;
   studyRefresh: void;
   unreadNumTimerEmitter: void;
@@ -42,7 +41,6 @@ export interface AppEvents {
   // Questions: the listener answers through the callback.
   getConversationUnreadNum: Answer<number>;
   getIconPosition: Answer<() => Promise<unknown>>;
-  getMultilateralState: Answer<boolean>;
   getTokenOverdue: Answer<boolean>;
   isShowImIcon: Answer<boolean>;
 }

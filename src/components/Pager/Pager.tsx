@@ -27,6 +27,9 @@ const SLIDE = {duration: 260, easing: Easing.out(Easing.cubic)};
 const FLICK = 300;
 /** What a page gives way where a swipe leads nowhere. */
 const SLACK = 0.25;
+/** Beyond the ends a short, level pull is enough to ask for more. */
+const PULL = 20;
+const LEVEL = 10;
 
 /** Pages side by side that turn by a swipe, a flick or a mouse. Only those near the shown one are mounted. */
 export function Pager({count, index, onChange, renderPage, lock, onRefused, reach = 1, style}: PagerProps) {
@@ -66,13 +69,16 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
       const possible = allowed(wanted);
       position.set(possible + (wanted - possible) * SLACK);
     },
-    onDeactivate: ({absoluteX, velocityX, canceled}) => {
+    onDeactivate: ({absoluteX, translationY, velocityX, canceled}) => {
       scheduleOnRN(swallowClick);
       const way = absoluteX - start.get().x;
       const time = Date.now() - start.get().time;
       // A flick is over in too few events to have a speed at its end.
       const speed = time < FLICK ? way / time : velocityX / 1000;
-      const wanted = rest.get() + (canceled ? 0 : turnOf(-way / width.get(), -speed / width.get()));
+      const turn = canceled ? 0 : turnOf(-way / width.get(), -speed / width.get());
+      const beyond = rest.get() - Math.sign(way);
+      const isPull = !canceled && Math.abs(way) > PULL && Math.abs(translationY) <= LEVEL && (beyond < 0 || beyond >= count);
+      const wanted = isPull ? beyond : rest.get() + turn;
       const next = allowed(wanted);
       if (next !== wanted) scheduleOnRN(refuse, wanted);
       if (next !== rest.get()) scheduleOnRN(onChange, next);
