@@ -65,7 +65,7 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
     school.asked.push(path);
     school.unknown.push(path);
     console.warn(`The school has no answer for ${path}`);
-    return req.path.startsWith('/i/') ? page('页面即将开放', '', 404) : json({code: 404, msg: `${req.path} 不存在`});
+    return req.path.startsWith('/i/') ? page('Pelimor', '<p class="quiet empty">此页面即将开放</p>', 404) : json({code: 404, msg: `${req.path} 不存在`});
   });
   return school;
 }

@@ -1,13 +1,20 @@
 import {TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
+import {lazy, Suspense} from 'react';
 
-import BackArrowSvg from '../../components/BackArrowSvg';
 import {borderlessHeader} from '../../components/borderlessHeader';
 import {scaleSize} from '../../utils/deviceUtils';
 import {marginTop} from '../../utils/statusBarRoom';
 
+// No tab has a header, so the drawing library can wait until after the start.
+const BackArrowSvg = lazy(() => import('../../components/BackArrowSvg'));
+
 const backImage = (color: string) =>
   function BackImage() {
-    return <BackArrowSvg width={scaleSize(23)} height={scaleSize(23)} color={color} style={[{marginLeft: scaleSize(15)}]} />;
+    return (
+      <Suspense>
+        <BackArrowSvg width={scaleSize(23)} height={scaleSize(23)} color={color} style={[{marginLeft: scaleSize(15)}]} />
+      </Suspense>
+    );
   };
 
 const light: StackNavigationOptions = {
