@@ -1,5 +1,5 @@
 // The question bank's lists, and the entries of its home.
-import {atNight, box, clipped, disc, icon, line, picture, thing} from './draw.mjs';
+import {atNight, box, clipped, disc, icon, line, object, picture, thing} from './draw.mjs';
 import {base, gold, teal, white} from './palette.mjs';
 import {scene, shadow} from './scenes.mjs';
 
@@ -24,6 +24,7 @@ export default {
     noQuestions,
     noQuestionsDark: atNight(noQuestions),
 
+    finger: object('backhand-index-pointing-up', 46),
     past: entry(['#E3EDFF', '#BAD2FF'], 'scroll'),
     pastDark: entryAtNight(['#33435F', '#2A3650'], 'scroll'),
     homework: entry(['#FFEEDD', '#FFD3AE'], 'memo'),

@@ -1,14 +1,72 @@
+import type {ContinuePracticeInfo, PaperListItem} from '../../services/tikuRecords';
+import type {ExamType} from '../../utils/examEnums';
+
+/** The question bank's home. */
 export interface TikuParams {
+  /** The subject to begin with; links carry it as text. */
   subjectID?: number | string;
+  /** The shop's exam category. */
+  categoryID?: number;
+  /** Without one the class chosen in the study tab. */
+  classID?: number;
+  /** Not bought, until the school says otherwise. */
+  isFreeTrial?: boolean;
+  /** Opens this practice at once, as a web page. */
+  examInfo?: ContinuePracticeInfo;
   /** Going back leads to the study tab. */
   fromContinueLearning?: boolean;
 }
 
+/** The lists of a subject, as its home opens them. */
+export interface TikuListParams {
+  subjectID: number;
+  categoryID?: number;
+  /** The subject is not bought. */
+  isFreeTrial?: boolean;
+}
+export interface ChapterParams extends TikuListParams {
+  /** The name of a curated set of chapters. */
+  name?: string;
+  niceChapterConfigId?: number;
+}
+export interface KnowledgeParams {
+  subjectID: number;
+  /** The edition. */
+  year?: number;
+}
+export interface PaperListParams {
+  subjectID: number;
+  type?: ExamType;
+}
+export interface CustomTestPaperParams extends PaperListParams {
+  /** The title. */
+  name: string;
+  examList: PaperListItem[];
+  questionConfigId: number;
+}
+export interface ClassHomeworkParams {
+  subjectID: number;
+  /** The exam whose subjects can be chosen. */
+  examID?: number;
+  classID?: number;
+  /** Offers the year and the subject. */
+  canSelected?: boolean;
+}
+
+/** The attempts at a paper or a homework. */
 export interface RecordParams {
   id: number;
+  /** An `Entry`: "ExamMock" or "ClassHomework". */
   entry: string;
+  /** An `ExamType`. */
   type: number;
   subjectID: number;
+  /** The set of a custom paper. */
+  questionConfigId?: number;
+}
+export interface SelectModeParams extends RecordParams {
+  /** The paper's, and so the practice's. */
+  name?: string;
 }
 
 /** What the answering screen loads: `entry` names the source, the ids say which. */

@@ -2,9 +2,16 @@ import {lazy} from 'react';
 
 import type {Routes} from '../../utils/routes';
 import type {
+  ChapterParams,
+  ClassHomeworkParams,
+  CustomTestPaperParams,
   DayGradeParams,
   DoQuestionParams,
+  KnowledgeParams,
+  PaperListParams,
   RecordParams,
+  SelectModeParams,
+  TikuListParams,
   TikuParams,
   TranscriptParams,
   VideoAnalysisPageParams,
@@ -14,17 +21,17 @@ import type {
 /** What each screen takes when it opens. */
 export interface TikuScreens {
   Tiku: TikuParams | undefined;
-  WrongTopic: undefined;
-  NoteBook: undefined;
-  BookMarks: undefined;
-  Chapter: undefined;
-  Knowledge: undefined;
-  ModelTestPaper: undefined;
-  ClassHomework: undefined;
-  TopSecretPaper: undefined;
-  PastExamPaper: undefined;
+  WrongTopic: TikuListParams;
+  NoteBook: TikuListParams;
+  BookMarks: TikuListParams;
+  Chapter: ChapterParams;
+  Knowledge: KnowledgeParams;
+  ModelTestPaper: PaperListParams;
+  ClassHomework: ClassHomeworkParams;
+  TopSecretPaper: PaperListParams;
+  PastExamPaper: PaperListParams;
   Record: RecordParams;
-  CustomTestPaper: undefined;
+  CustomTestPaper: CustomTestPaperParams;
   DoQuestion: DoQuestionParams;
   ChooseSubject: undefined;
   CustomWebView: undefined;
@@ -33,7 +40,7 @@ export interface TikuScreens {
   WrongFeedback: WrongFeedbackParams;
   VideoAnalysisPage: VideoAnalysisPageParams;
   KnowledgeDetail: undefined;
-  SelectMode: undefined;
+  SelectMode: SelectModeParams;
   HomeDaily: undefined;
   DayGrade: DayGradeParams;
   MockTestCompetition: undefined;
@@ -50,23 +57,23 @@ export const tikuRoutes: Routes<TikuScreens> = {
   WrongTopic: {title: '我的错题本'},
   NoteBook: {title: '我的笔记本'},
   BookMarks: {title: '收藏夹'},
-  Chapter: {title: '章节练习'},
+  Chapter: {title: '章节练习', screen: lazy(() => import('./chapters/Chapter'))},
   Knowledge: {title: '知识点练习'},
-  ModelTestPaper: {title: '模拟试卷'},
+  ModelTestPaper: {title: '模拟试卷', screen: lazy(() => import('./papers/ModelTestPaper'))},
   ClassHomework: {title: '班级作业'},
-  TopSecretPaper: {title: '班级押题卷'},
-  PastExamPaper: {title: '真题卷'},
-  Record: {title: '试卷答题记录'},
+  TopSecretPaper: {title: '班级押题卷', screen: lazy(() => import('./papers/TopSecretPaper'))},
+  PastExamPaper: {title: '真题卷', screen: lazy(() => import('./papers/PastExamPaper'))},
+  Record: {title: '试卷答题记录', screen: lazy(() => import('./papers/Record'))},
   CustomTestPaper: {title: '自定义试卷'},
   DoQuestion: {title: '做题', screen: lazy(() => import('./DoQuestion/DoQuestion')), gestureEnabled: false},
   ChooseSubject: {title: '选择科目', needDark: true},
   CustomWebView: {title: 'Pelimor隐私政策'},
   QuestionDetail: {title: '我的笔记本'},
-  Transcript: {title: '成绩单'},
+  Transcript: {title: '成绩单', screen: lazy(() => import('./Transcript/Transcript'))},
   WrongFeedback: {title: '错题反馈'},
   VideoAnalysisPage: {title: '视频解析'},
   KnowledgeDetail: {title: '知识点详情'},
-  SelectMode: {title: '选择模式'},
+  SelectMode: {title: '选择模式', screen: lazy(() => import('./papers/SelectMode'))},
   HomeDaily: {title: '每日一练'},
   DayGrade: {title: '测试结果'},
   MockTestCompetition: {title: '模考大赛'},

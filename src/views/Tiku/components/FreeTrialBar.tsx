@@ -1,0 +1,49 @@
+import {Image, Text, View} from 'react-native';
+
+import {Button} from '../../../components/Button';
+import {createStyles, shade} from '../../../components/createStyles';
+import {isIphoneX} from '../../../utils/deviceUtils';
+
+interface Props {
+  /** Free questions that the student has answered. */
+  experienceNumber: number;
+  /** Free questions of the subject. */
+  freeTrialNumber: number;
+  clickBuyNow: () => void;
+}
+
+/** The foot of a page whose subject is not bought: how far the trial has come, and the way to buy. */
+export function FreeTrialBar({experienceNumber, freeTrialNumber, clickBuyNow}: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      <Text style={[styles.text, experienceNumber > 0 && styles.begun]}>{progress(experienceNumber, freeTrialNumber)}</Text>
+      <Button style={styles.button} onPress={clickBuyNow}>
+        <Text style={styles.buy}>如需体验全部功能请点击此处购买</Text>
+      </Button>
+      <Image source={finger} style={styles.finger} />
+    </View>
+  );
+}
+
+function progress(tried: number, all: number): string {
+  if (all <= 0) return '该科目暂无免费体验题目';
+  return tried < all ? `您已完成的体验题目数量：${tried}/${all}` : '您已完成所有体验题目!';
+}
+
+const finger = require('../image/finger.png') as number;
+const homeBar = isIphoneX() ? 34 : 0;
+const useStyles = createStyles({
+  bar: {
+    alignItems: 'center',
+    height: 100 + homeBar,
+    marginTop: 10,
+    paddingHorizontal: 20,
+    backgroundColor: shade('#FFFFFF', '#323232'),
+  },
+  text: {marginTop: 12, marginBottom: 10, fontSize: 11, lineHeight: 15, color: '#999999'},
+  begun: {color: shade('#2B2B2B', '#999999')},
+  button: {width: '100%', height: 48, borderRadius: 24, backgroundColor: '#3D7EFF'},
+  buy: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
+  finger: {position: 'absolute', right: 24, bottom: 3 + homeBar, width: 46, height: 46, pointerEvents: 'none'},
+});

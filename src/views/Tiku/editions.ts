@@ -1,0 +1,11 @@
+/** The subjects of one year. */
+export interface Edition<Subject> {
+  year: number;
+  subjects: Subject[];
+}
+
+/** The newest edition first; inside an edition the subjects keep their order. */
+export function editionsOf<Subject extends {year: number | string}>(subjects: Subject[]): Edition<Subject>[] {
+  const years = [...new Set(subjects.map(({year}) => Number(year)))].sort((one, other) => other - one);
+  return years.map((year) => ({year, subjects: subjects.filter((subject) => Number(subject.year) === year)}));
+}

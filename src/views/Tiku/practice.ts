@@ -1,0 +1,23 @@
+import {showNotPurchased} from '../../utils/showNotPurchased';
+import {Entry, Mode, QuestionTypeEnum} from '../../utils/questionEnums';
+import type {DoQuestionParams} from './params';
+
+interface Practice extends Pick<DoQuestionParams, 'subjectID' | 'categoryID' | 'niceChapterConfigId' | 'mode'> {
+  entry: 'Chapter' | 'Section' | 'Knowledge' | 'Free';
+  /** The chapter, section or knowledge point; the free questions have none. */
+  id?: number;
+}
+
+/** What the answering screen takes to show the questions of a chapter, section or knowledge point, or the free ones. */
+export function practiceOf({entry, id, ...choice}: Practice): DoQuestionParams {
+  const all = {entry, questionTypeID: QuestionTypeEnum.All, mode: Mode.All, ...choice};
+  if (entry === Entry.Free) return all;
+  return {...all, version: 2, ...(entry === Entry.Knowledge ? {knowledgeID: id} : {chapterID: id, sectionID: id})};
+}
+
+/** Who has not bought the subject meets the purchase prompt in place of what `open` opens. */
+export function openIfBought(access: number, categoryID: number | undefined, open: () => void): void {
+  if (access !== 0) return open();
+  // Without a category the prompt offers the subject's own goods.
+  showNotPurchased({categoryIDFromStudy: categoryID || undefined});
+}
