@@ -17,7 +17,7 @@ export default function UserAvatar({avatar, needBorder = false, style}: Props) {
   if (!avatar) return <Image source={ImageRes.icon_user} style={look} />;
   return (
     <View style={style as ViewProps['style']}>
-      <Image source={typeof avatar === 'number' ? avatar : {uri: avatar}} style={look} />
+      <Image source={typeof avatar === 'string' ? {uri: avatar} : avatar} style={look} />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {StatusBar, Text} from 'react-native';
 import {navigationRef} from '../../utils/navigation/navigationRef';
 import {renderView} from '../../testing/renderView';
 import NavigationEvents from '../NavigationEvents';
+import useHeaderOptions from '../useHeaderOptions';
 import NormalHeader, {type NormalHeaderProps} from './index';
 
 const Stack = createStackNavigator();
@@ -78,4 +79,21 @@ test('NavigationEvents tells of each return to its screen, not of the first show
     act(() => navigationRef.goBack());
   });
   expect(seen).toEqual(['blur', 'focus', 'blur', 'focus']);
+});
+
+test("the navigator's own header appears with the screen's options, and shared styles stay as they were", () => {
+  const options = Object.freeze({title: '我的订单', headerStyle: Object.freeze({backgroundColor: '#FF6334'})});
+  function Orders() {
+    useHeaderOptions(options);
+    return null;
+  }
+  renderView(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Screen name="Orders" component={Orders} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.getByRole('heading', {name: '我的订单'})).toBeVisible();
+  expect(navigationRef.getCurrentOptions()).toMatchObject({headerShown: true});
 });
