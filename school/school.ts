@@ -16,11 +16,12 @@ import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
+import {studyTasks} from './studyTasks.ts';
 import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, videos, ...questionBank];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, studyTasks, videos, ...questionBank];
 
 export interface School {
   state: SchoolState;

@@ -2,7 +2,7 @@ import type {AgreementArticle, ExamCategory} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
-import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
+import type {CheckRemind, StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {createBankState} from './bank/state.ts';
 import {sampleRecords} from './data/history.ts';
 import {mailboxes} from './data/mailboxes.ts';
@@ -27,6 +27,8 @@ export const createState = () => ({
   tokens: {} as Record<string, string>,
   categories: categories(),
   studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
+  /** Open tasks of the study plan that the answering screen offers to check in. */
+  studyTasks: [] as CheckRemind['remindInfo'][],
   /** The articles that an account has agreed to; who is signed out agrees under "". */
   consents: {} as Record<string, number[]>,
   /** The goods that opens a question-bank subject. */
