@@ -1,0 +1,24 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {Image, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {ImageRes} from '../../../utils/styleResources';
+import {beatPercentage} from './bands';
+
+/** The share of students that the attempt beat, marked on a track. */
+export function BeatBar({winRatio}: {winRatio: number}) {
+  const styles = useStyles();
+  const share = Number(beatPercentage(winRatio));
+  return (
+    <View role="progressbar" aria-valuenow={share} style={styles.track}>
+      <LinearGradient colors={['#8BF0A5', '#0BC726']} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={[styles.fill, {width: `${share}%`}]} />
+      <Image source={ImageRes.pk} style={[styles.marker, {left: `${share - 6.5}%`}]} />
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  track: {justifyContent: 'center', width: '86%', height: 10, marginTop: 10, borderRadius: 5, backgroundColor: shade('#D8F7DF', '#3D5A45')},
+  fill: {height: 10, borderRadius: 5},
+  marker: {position: 'absolute', width: 30, height: 30},
+});

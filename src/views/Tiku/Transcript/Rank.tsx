@@ -1,0 +1,34 @@
+import {Image, StyleSheet, View} from 'react-native';
+import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
+
+import {isPad} from '../../../utils/deviceUtils';
+import {ImageRes} from '../../../utils/styleResources';
+import {bandPercentage, getImageRes} from './bands';
+
+/** The student's rank in front of a halo that turns. */
+export function Rank({winRatio}: {winRatio?: number}) {
+  return (
+    <View style={styles.box}>
+      <Animated.View style={[styles.halo, turning]}>
+        <Image source={ImageRes[isPad ? 'pad_aperture' : 'aperture']} style={styles.rays} />
+      </Animated.View>
+      {winRatio !== undefined && <Image source={getImageRes(bandPercentage(winRatio))} style={styles.rank} />}
+    </View>
+  );
+}
+
+const turn: CSSAnimationKeyframes = {to: {transform: [{rotate: '360deg'}]}};
+const turning = {
+  animationName: turn,
+  animationDuration: '30s',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
+
+const size = isPad ? 1.5 : 1;
+const styles = StyleSheet.create({
+  box: {alignItems: 'center', justifyContent: 'center', width: 200 * size, height: 190 * size},
+  halo: {position: 'absolute', opacity: 0.5},
+  rays: {width: 270 * size, height: 270 * size},
+  rank: {width: 200 * size, height: 180 * size},
+});

@@ -1,0 +1,129 @@
+import {useRoute} from '@react-navigation/native';
+import {Text, View} from 'react-native';
+
+import {Card} from '../../../components/Card';
+import {createStyles, shade} from '../../../components/createStyles';
+import DashLine from '../../../components/DashLine';
+import {Page} from '../../../components/Page';
+import {PageLoading} from '../../../components/PageLoading';
+import {shades} from '../../../components/shades';
+import {useRequest} from '../../../components/useRequest';
+import {WideButton} from '../../../components/WideButton';
+import {studyPlanExamApi} from '../../../services/studyPlanExamApi';
+import {tikuApi} from '../../../services/tikuApi';
+import type {RecordSummary} from '../../../services/tikuRecords';
+import {ExamType} from '../../../utils/examEnums';
+import {Entry} from '../../../utils/questionEnums';
+import type {TranscriptParams} from '../params';
+import {useWayBack} from '../useWayBack';
+import {bandPercentage, beatPercentage, getRankText, getRightProgressText} from './bands';
+import {BeatBar} from './BeatBar';
+import {Rank} from './Rank';
+import {TranscriptBottomBar} from './TranscriptBottomBar';
+import {WrongDistribution} from './WrongDistribution';
+
+/** The result of a handed-in paper. Nothing is claimed before the school has answered. */
+export default function Transcript() {
+  const styles = useStyles();
+  const params = (useRoute().params ?? {}) as TranscriptParams;
+  const {type, examId, recordId, entry, subjectID, fromContinueLearning} = params;
+  useWayBack({isReopened: fromContinueLearning, subjectID});
+
+  const ask = type === ExamType.Homework ? tikuApi.getHomeworkSummary : tikuApi.getExamMockSummary;
+  const summary = useRequest(() => ask({id: examId, recordID: recordId}), {key: [type, examId, recordId]});
+  const untested = useRequest(studyPlanExamApi.getUnTestedPlacementExamMock, {enabled: entry === Entry.StudyTest, onError: () => undefined});
+  const report = summary.data;
+
+  return (
+    <Page
+      title="成绩单"
+      foot={<TranscriptBottomBar params={params} unTestExamMock={untested.data} wrongQuestion={report?.recordInfo.wrongQuestion} />}
+    >
+      <View style={styles.top}>
+        <Rank winRatio={report?.recordInfo.winRatio} />
+        <Text style={styles.caption}>
+          得分 <Text style={styles.score}>{report?.recordInfo.score ?? '-'}</Text> 分
+        </Text>
+        <BeatBar winRatio={report?.recordInfo.winRatio ?? 0} />
+      </View>
+      <Counts recordInfo={report?.recordInfo} />
+      {report && <Advice {...report} />}
+      {summary.loading && <PageLoading />}
+      {summary.error && !report && <WideButton label="重新加载" onPress={summary.reload} />}
+    </Page>
+  );
+}
+
+function Counts({recordInfo}: {recordInfo?: RecordSummary['recordInfo']}) {
+  const styles = useStyles();
+  return (
+    <Card>
+      <View style={styles.counts}>
+        <Text style={styles.label}>
+          总题数 <Text style={[styles.count, styles.all]}>{recordInfo?.countQuestion ?? '-'}</Text>
+        </Text>
+        <View style={styles.separator} />
+        <Text style={styles.label}>
+          正确 <Text style={[styles.count, styles.right]}>{recordInfo?.rightQuestion ?? '-'}</Text>
+        </Text>
+        <Text style={styles.label}>
+          错误 <Text style={[styles.count, styles.wrong]}>{recordInfo?.wrongQuestion ?? '-'}</Text>
+        </Text>
+      </View>
+      <Dashes />
+      <Text style={styles.beat}>
+        得分击败 <Text style={[styles.count, styles.right]}>{recordInfo ? `${beatPercentage(recordInfo.winRatio)}%` : '-'}</Text>{' '}
+        的全国学员,加油！
+      </Text>
+    </Card>
+  );
+}
+
+function Advice({recordInfo, wrongSectionList}: RecordSummary) {
+  const styles = useStyles();
+  const percentage = bandPercentage(recordInfo.winRatio);
+  return (
+    <Card>
+      <Text style={styles.tag}>{`您目前的得分：${getRightProgressText(percentage)}`}</Text>
+      <Text style={styles.advice}>{getRankText(percentage)}</Text>
+      <Dashes />
+      <WrongDistribution recordInfo={recordInfo} wrongSections={wrongSectionList ?? []} />
+    </Card>
+  );
+}
+
+function Dashes() {
+  const styles = useStyles();
+  return (
+    <View style={styles.dashes}>
+      <DashLine sWidth={1000} cell={4} />
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  top: {alignItems: 'center', gap: 12, paddingBottom: 8},
+  caption: {fontSize: 15, color: shades.text},
+  score: {fontSize: 44, lineHeight: 52, fontWeight: '700', fontVariant: ['tabular-nums'], color: shade('#3A74FF', '#8FB1F5')},
+  counts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  separator: {width: 1, height: 14, backgroundColor: shades.line},
+  label: {fontSize: 14, color: shades.text},
+  count: {fontSize: 20, lineHeight: 26, fontWeight: '600', fontVariant: ['tabular-nums']},
+  all: {color: '#3A74FF'},
+  right: {color: '#0BC726'},
+  wrong: {color: '#F75345'},
+  beat: {fontSize: 14, textAlign: 'center', color: shades.text},
+  dashes: {overflow: 'hidden', marginVertical: 14},
+  tag: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    borderRadius: 13,
+    fontSize: 13,
+    lineHeight: 26,
+    fontWeight: '500',
+    color: shade('#3A74FF', '#B7C8F5'),
+    backgroundColor: shade('#EBF1FF', '#454B5A'),
+  },
+  advice: {marginTop: 12, fontSize: 14, lineHeight: 23, color: shades.text},
+});

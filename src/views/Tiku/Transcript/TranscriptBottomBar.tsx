@@ -1,0 +1,94 @@
+import {useRef} from 'react';
+import {Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare';
+import Touchable from '../../../components/Touchable';
+import {useOnePress} from '../../../components/useOnePress';
+import type {UntestedPlacementExam} from '../../../services/studyPlanExamApi';
+import {ExamType} from '../../../utils/examEnums';
+import {navigate, replace} from '../../../utils/navigation';
+import {Entry} from '../../../utils/questionEnums';
+import {studyPlanHelpers} from '../../../utils/studyPlanHelpers';
+import type {TranscriptParams} from '../params';
+import {paperLink, SHARE_TITLE} from '../shareLink';
+
+interface Props {
+  params: TranscriptParams;
+  /** The placement paper that comes next. */
+  unTestExamMock?: UntestedPlacementExam;
+  wrongQuestion?: number;
+}
+
+/** What follows a report. */
+export function TranscriptBottomBar({params, unTestExamMock, wrongQuestion = 0}: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      {params.entry === Entry.StudyTest ? (
+        <AfterPlacement next={unTestExamMock} from={params.studyTestFrom} />
+      ) : (
+        <AfterPaper {...params} wrongQuestion={wrongQuestion} />
+      )}
+    </View>
+  );
+}
+
+function AfterPaper({examId, recordId, type, subjectID, isQELTA, wrongQuestion}: TranscriptParams & {wrongQuestion: number}) {
+  const dialog = useRef<ShareDialogRef>(null);
+  const isHomework = type === ExamType.Homework;
+  const record = {examId, recordId, subjectID};
+  const review = () =>
+    navigate('DoQuestion', {...record, entry: isHomework ? Entry.ClassHomeworkRecord : Entry.ExamMockRecord, isAnalysisMode: true});
+  const practise = () => navigate('DoQuestion', {...record, entry: Entry.WrongRecord, type: isHomework ? 2 : 1, _type: type});
+  return (
+    <>
+      <BarButton label="全部解析" onPress={review} />
+      {wrongQuestion > 0 && <BarButton isMain label="错题练习" onPress={practise} />}
+      {!isQELTA && <BarButton label="分享" note="邀请好友一起答题" onPress={() => dialog.current?.showOrDismiss(true)} />}
+      <ShareDialog needDark ref={dialog} title={SHARE_TITLE} webPageUrl={paperLink(examId, subjectID, type)} />
+    </>
+  );
+}
+
+function AfterPlacement({next: {examMockID, subjectID} = {}, from}: {next?: UntestedPlacementExam; from?: string}) {
+  const isFromPlan = from === 'StudyPlan';
+  const leave = useOnePress(() => studyPlanHelpers.jumpOver(!isFromPlan));
+  if (!examMockID) return <BarButton isMain label="检测完成下一步" onPress={() => navigate('StudyPlan')} />;
+  return (
+    <>
+      <BarButton label={isFromPlan ? '返回' : '跳过'} onPress={leave.press} />
+      <BarButton
+        isMain
+        label="继续检测其他科目"
+        onPress={() => replace('DoQuestion', {id: examMockID, subjectID, entry: Entry.StudyTest})}
+      />
+    </>
+  );
+}
+
+function BarButton({label, note, isMain, onPress}: {label: string; note?: string; isMain?: boolean; onPress: () => void}) {
+  const styles = useStyles();
+  return (
+    <Touchable style={[styles.button, isMain && styles.main]} onPress={onPress}>
+      <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
+      {note && <Text style={styles.note}>{note}</Text>}
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles({
+  bar: {flexDirection: 'row', gap: 10},
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: shade('#EBF1FF', '#454B5A'),
+  },
+  main: {backgroundColor: '#3D7EFF'},
+  label: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: shade('#3D7EFF', '#B7C8F5')},
+  mainLabel: {color: 'white'},
+  note: {fontSize: 10, lineHeight: 13, color: shade('#3D7EFF', '#B7C8F5')},
+});

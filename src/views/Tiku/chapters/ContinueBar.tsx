@@ -1,0 +1,44 @@
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import Touchable from '../../../components/Touchable';
+import {ImageRes} from '../../../utils/styleResources';
+
+/** Floats over the foot of the chapters and leads back to the last practice. */
+export function ContinueBar({name, onPress}: {name: string; onPress: () => void}) {
+  return (
+    <Touchable style={styles.bar} onPress={onPress}>
+      <Image source={book} style={styles.icon} />
+      <View style={styles.texts}>
+        <Text style={styles.caption}>继续上次的练习</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </View>
+      <Image source={ImageRes.arrow_right2} style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+const book = require('../image/continue.png') as number;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 34,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '90%',
+    height: 70,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: '#3D7EFF',
+    boxShadow: '0 8px 20px #1B4FBF4D',
+  },
+  icon: {width: 38, height: 38},
+  texts: {flex: 1, gap: 4},
+  caption: {fontSize: 12, lineHeight: 16, color: '#DCE7FF'},
+  name: {fontSize: 15, lineHeight: 21, fontWeight: '600', color: 'white'},
+  arrow: {width: 12, height: 12, tintColor: 'white'},
+});

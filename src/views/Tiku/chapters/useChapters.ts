@@ -1,0 +1,60 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useLastPress} from '../../../components/useLastPress';
+import {useRequest} from '../../../components/useRequest';
+import {useReturn} from '../../../components/useReturn';
+import {tikuApi} from '../../../services/tikuApi';
+import {Toast} from '../../../utils/Toast';
+import {experienceNumber, freeTrialNumber} from '../freeTrial';
+import type {ChapterParams} from '../params';
+import {ChapterCards} from './ChapterCards';
+
+const onError = () => undefined;
+
+/** The chapters of a subject or of a curated set, with what the student did there last. Failed loads look empty. */
+export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
+  const key = [subjectID, niceChapterConfigId];
+  const chapters = useRequest(
+    () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID})),
+    {key, onError},
+  );
+  const statistic = useRequest(() => tikuApi.getSubjectStatistic({subjectID}), {key, onError});
+  const free = useRequest(() => freeTrialNumber(subjectID), {key, enabled: isFreeTrial});
+  const tried = useRequest(() => experienceNumber(subjectID), {key, enabled: isFreeTrial});
+
+  const newCards = (isReady?: Promise<void>) =>
+    new ChapterCards(async (chapterID) => {
+      await isReady;
+      return niceChapterConfigId ? tikuApi.niceSectionsList({chapterID, niceChapterConfigId}) : tikuApi.sectionList({chapterID});
+    });
+  const [cards, setCards] = useState(newCards);
+
+  // The answers given last may reach the school a moment after the student has come back.
+  const reloadSoon = useLastPress(chapters.reload, 1000);
+  const onOpen = useEffectEvent(reloadSoon);
+  useEffect(() => onOpen(), []);
+  useReturn(() => {
+    setCards(newCards());
+    reloadSoon();
+    void statistic.reload();
+    void tried.reload();
+  });
+
+  const reloadCleaned = useLastPress(chapters.reload, 500);
+  /** Sections that are asked for meanwhile wait, so that none shows what is being cleared. */
+  const clean = () => {
+    const {checkedSections} = cards.state;
+    const cleaning = tikuApi.batchCleanSectionRecord({sectionIDList: checkedSections, type: 1}).then(() => undefined, Toast.showError);
+    setCards(newCards(cleaning));
+    void cleaning.then(reloadCleaned);
+  };
+
+  return {
+    chapters: chapters.data ?? [],
+    isLoading: chapters.loading,
+    cards,
+    lastPractice: statistic.data?.practiceRecord,
+    trial: {experienceNumber: tried.data ?? 0, freeTrialNumber: free.data ?? 0},
+    clean,
+  };
+}

@@ -1,0 +1,29 @@
+import {useRoute} from '@react-navigation/native';
+
+import {useRequest} from '../../../components/useRequest';
+import {useReturn} from '../../../components/useReturn';
+import {tikuApi} from '../../../services/tikuApi';
+import {ExamType} from '../../../utils/examEnums';
+import type {PaperListParams} from '../params';
+import {openIfBought} from '../practice';
+import {SubjectPapers} from './SubjectPapers';
+import {useHideFree} from './useHideFree';
+
+const NOT_BOUGHT = 0;
+const NOT_KNOWN = -1;
+
+export default function ModelTestPaper() {
+  const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
+  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}).catch(() => NOT_BOUGHT), {key: [subjectID]});
+  useReturn(access.reload);
+  useHideFree();
+
+  return (
+    <SubjectPapers
+      examType={ExamType.ModelPaper}
+      title="模拟试卷"
+      empty={{title: '暂无模拟试卷', subTitle: '暂无新的模拟试卷，等待老师给你添加吧..'}}
+      gate={(open) => openIfBought(access.data ?? NOT_KNOWN, undefined, open)}
+    />
+  );
+}

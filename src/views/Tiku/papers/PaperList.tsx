@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+
+import {PageLoading} from '../../../components/PageLoading';
+import {useRequest} from '../../../components/useRequest';
+import {useReturn} from '../../../components/useReturn';
+import {tikuApi} from '../../../services/tikuApi';
+import type {PaperListItem} from '../../../services/tikuRecords';
+import {CleanUpPage} from '../components/CleanUpPage';
+import {ExaminationItem, TikuEmpty} from '../components/tikuComponents';
+
+interface Props {
+  title: string;
+  /** What an empty list says. */
+  empty: {title: string; subTitle: string};
+  load: () => Promise<PaperListItem[]>;
+  handleOpen: (paper: PaperListItem) => void;
+}
+
+/** The papers of one kind: each opens, or has its practice records cleared. */
+export function PaperList({title, empty, load, handleOpen}: Props) {
+  const {data: papers = [], loading, reload} = useRequest(load);
+  const [isCleanUp, setCleanUp] = useState(false);
+  const [checkedItems, setCheckedItems] = useState<number[]>([]);
+  useReturn(reload);
+
+  const switchCleanUp = (isOn: boolean) => {
+    setCleanUp(isOn);
+    setCheckedItems([]);
+  };
+  const select = (isChecked: boolean, id: number) =>
+    setCheckedItems((chosen) => (isChecked ? [...chosen, id] : chosen.filter((other) => other !== id)));
+  const clean = async () => {
+    const isCleaned = await tikuApi.clearQuestionRecord({exam_ids: checkedItems}).then(
+      () => true,
+      () => false,
+    );
+    if (isCleaned) {
+      switchCleanUp(false);
+      void reload();
+    }
+    return isCleaned;
+  };
+
+  return (
+    <CleanUpPage
+      title={title}
+      tip="确定删除试卷的练习记录？删除以后，答题记录无法恢复（此操作不会影响考试模式的考试记录）"
+      isCleanUp={isCleanUp}
+      handleCleanUp={switchCleanUp}
+      hasChoice={checkedItems.length > 0}
+      handleClean={clean}
+    >
+      <FlatList
+        data={papers}
+        keyExtractor={({id}) => String(id)}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={loading ? PageLoading : <TikuEmpty {...empty} background="transparent" />}
+        renderItem={({item}) => (
+          <ExaminationItem
+            data={item}
+            scene={isCleanUp ? 'Cleanup' : 'Normal'}
+            checkedItems={checkedItems}
+            handleSelect={select}
+            redirect={() => handleOpen(item)}
+          />
+        )}
+      />
+    </CleanUpPage>
+  );
+}
+
+const styles = StyleSheet.create({list: {flexGrow: 1, gap: 10, paddingTop: 12, paddingHorizontal: 15, paddingBottom: 40}});

@@ -1,0 +1,61 @@
+import {useRoute} from '@react-navigation/native';
+import {FlatList, StyleSheet} from 'react-native';
+
+import {Page} from '../../../components/Page';
+import {useApp} from '../../../components/useApp';
+import {useRequest} from '../../../components/useRequest';
+import {useReturn} from '../../../components/useReturn';
+import {tikuApi} from '../../../services/tikuApi';
+import {ExamType, ExamTypeStr} from '../../../utils/examEnums';
+import {navigate} from '../../../utils/navigation';
+import type {RecordParams} from '../params';
+import {openIfBought} from '../practice';
+import {DoAnswerBtn} from './DoAnswerBtn';
+import {ExamCard} from './ExamCard';
+import {NoRecords} from './NoRecords';
+import {PaperFacts} from './PaperFacts';
+import {useHideFree} from './useHideFree';
+
+const onError = () => undefined;
+
+/** A paper or a homework before it is sat: what awaits the student, and the attempts so far. */
+export default function Record() {
+  const {id, entry, type, subjectID, questionConfigId = 0} = (useRoute().params ?? {}) as RecordParams;
+  const isHomework = type === ExamType.Homework;
+  const quietly = {key: [id, type], onError};
+  const info = useRequest(() => (isHomework ? tikuApi.getSimpleWorkInfo({id}) : tikuApi.getSimpleExamInfo({id})), quietly);
+  const records = useRequest(() => (isHomework ? tikuApi.getHomeworkRecords({id}) : tikuApi.getExamMockRecords({id})), quietly);
+  useReturn(() => {
+    void info.reload();
+    void records.reload();
+  });
+  useHideFree();
+
+  const access = useApp((app) => app.access);
+  const start = () => openIfBought(access, undefined, () => navigate('DoQuestion', {id, entry, type, subjectID, questionConfigId}));
+  const showReport = (recordId: number) => navigate('Transcript', {type, examId: id, recordId, subjectID});
+  const attempts = records.data?.list ?? [];
+
+  return (
+    <Page isFixed title={ExamTypeStr[type]}>
+      <FlatList
+        data={attempts}
+        keyExtractor={(attempt) => String(attempt.id)}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <PaperFacts type={type} info={info.data}>
+            {attempts.length > 0 && <DoAnswerBtn onPress={start} />}
+          </PaperFacts>
+        }
+        ListEmptyComponent={
+          <NoRecords isHomework={isHomework} isLoading={records.loading}>
+            {Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}
+          </NoRecords>
+        }
+        renderItem={({item}) => <ExamCard data={item} handleRedirect={showReport} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({list: {flexGrow: 1, gap: 12, paddingBottom: 40}});

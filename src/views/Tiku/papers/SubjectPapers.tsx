@@ -1,0 +1,30 @@
+import {useRoute} from '@react-navigation/native';
+import type {ComponentProps} from 'react';
+
+import {tikuApi} from '../../../services/tikuApi';
+import type {ExamType} from '../../../utils/examEnums';
+import {Entry} from '../../../utils/questionEnums';
+import type {PaperListParams} from '../params';
+import {doneFirst} from './doneFirst';
+import {openPaper} from './openPaper';
+import {PaperList} from './PaperList';
+
+interface Props extends Pick<ComponentProps<typeof PaperList>, 'title' | 'empty'> {
+  examType: ExamType;
+  /** Decides whether a paper opens. */
+  gate?: (open: () => void) => void;
+}
+
+/** A subject's papers of one type, with those that the student has done in front. */
+export function SubjectPapers({examType, gate = (open) => open(), ...texts}: Props) {
+  const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
+  const load = async (hasDone: 0 | 1) => (await tikuApi.mockExamList({subjectID, examType, hasDone})).examMockList;
+  return (
+    <PaperList
+      {...texts}
+      key={subjectID}
+      load={() => doneFirst(load)}
+      handleOpen={(paper) => gate(() => openPaper(paper, {entry: Entry.ExamMock, type: examType, subjectID}))}
+    />
+  );
+}

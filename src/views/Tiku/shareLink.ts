@@ -1,0 +1,9 @@
+import {appConfig} from '../../utils/appConfig';
+import {ExamType} from '../../utils/examEnums';
+
+/** What friends read above a shared practice or paper. */
+export const SHARE_TITLE = '我在Pelimor做题呢，你也来参加吧！';
+
+/** Where friends take the same paper. */
+export const paperLink = (examID: number, subjectID: number | undefined, type: number): string =>
+  `${appConfig.BASE_URL}/tiku/v2/wap/exam?examID=${examID}&isExam=true&subId=${subjectID}${type === ExamType.Homework ? '&practiceMode=2' : ''}`;
