@@ -8,6 +8,7 @@ import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {festival} from './festival.ts';
+import {liveRooms} from './lives.ts';
 import {messages} from './messages.ts';
 import {page} from './page.ts';
 import {paperEndpoints} from './papers.ts';
@@ -21,7 +22,7 @@ import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, studyTasks, videos, ...questionBank];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, liveRooms, messages, records, site, studyTasks, videos, ...questionBank];
 
 export interface School {
   state: SchoolState;
