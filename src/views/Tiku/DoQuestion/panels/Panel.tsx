@@ -1,9 +1,10 @@
-import type {ReactNode} from 'react';
+import {useContext, type ReactNode} from 'react';
 
 import Mask, {type MaskProps} from '../../../../components/Mask';
 import type {PanelName} from '../engine/Panels';
 import {useStore} from '../engine/Store';
-import {useSession} from '../engine/useSession';
+import {SessionContext, useSession} from '../engine/useSession';
+import {QuestionContext} from '../renderer';
 
 interface Props extends Omit<MaskProps, 'visible' | 'handleToggleVisible' | 'handleHide'> {
   name: PanelName;
@@ -13,8 +14,17 @@ interface Props extends Omit<MaskProps, 'visible' | 'handleToggleVisible' | 'han
 }
 
 /** One of the panels over the questions; it exists only while it shows. */
-export function Panel({name, onClose, ...mask}: Props) {
-  const {panels} = useSession();
+export function Panel({name, onClose, children, ...mask}: Props) {
+  const session = useSession();
+  const settings = useContext(QuestionContext);
+  const {panels} = session;
   const isShown = useStore(panels, ({shown}) => shown === name);
-  return <Mask {...mask} visible={isShown} handleToggleVisible={onClose ?? (() => panels.close())} handleHide={panels.hidden} />;
+  return (
+    <Mask {...mask} visible={isShown} handleToggleVisible={onClose ?? (() => panels.close())} handleHide={panels.hidden}>
+      {/* What lies over the screen is drawn outside of it. */}
+      <SessionContext value={session}>
+        <QuestionContext value={settings}>{children}</QuestionContext>
+      </SessionContext>
+    </Mask>
+  );
 }
