@@ -7,6 +7,8 @@ const names = [
   'BASE_SOCKET_URL_Dev',
   'BASE_URL_Product',
   'BASE_SOCKET_URL_Product',
+  'MOBILE_URL_Dev',
+  'MOBILE_URL_Product',
   'BEHAVIOR_REPORT_URL',
   'CUSTOMER_SERVICE_URL',
   'SURVEY_FORM_URL',

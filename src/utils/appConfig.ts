@@ -25,6 +25,8 @@ export const appConfig = {
   IS_Product: isProduct,
   BASE_URL_Dev: developerRoot,
   BASE_URL_Product: productionRoot,
+  /** The school's site for phones. */
+  MOBILE_URL: (isProduct ? process.env.MOBILE_URL_Product : process.env.MOBILE_URL_Dev) || site.BASE_URL,
   IOS_APP_ID: process.env.IOS_APP_ID || '',
   WECHAT_APP_ID: process.env.WECHAT_APP_ID || '',
   BEHAVIOR_REPORT_URL: process.env.BEHAVIOR_REPORT_URL || site.BASE_URL,

@@ -39,7 +39,7 @@ export interface TikuScreens {
   Transcript: TranscriptParams;
   WrongFeedback: WrongFeedbackParams;
   VideoAnalysisPage: VideoAnalysisPageParams;
-  KnowledgeDetail: undefined;
+  KnowledgeDetail: {id: number};
   SelectMode: SelectModeParams;
   HomeDaily: undefined;
   DayGrade: DayGradeParams;
@@ -53,7 +53,7 @@ export interface TikuScreens {
 }
 
 export const tikuRoutes: Routes<TikuScreens> = {
-  Tiku: {title: '题库'},
+  Tiku: {title: '题库', screen: lazy(() => import('./Tiku'))},
   WrongTopic: {title: '我的错题本'},
   NoteBook: {title: '我的笔记本'},
   BookMarks: {title: '收藏夹'},

@@ -1,5 +1,6 @@
 import type {RendererProps} from '../renderer';
+import {Writing} from './Writing';
 
-export default function Completion(_: RendererProps) {
-  return null;
+export default function Completion(props: RendererProps) {
+  return <Writing {...props} />;
 }

@@ -1,5 +1,6 @@
 import type {RendererProps} from '../renderer';
+import {checkOne, Choices} from './Choices';
 
-export default function Judge(_: RendererProps) {
-  return null;
+export default function Judge(props: RendererProps) {
+  return <Choices {...props} role="radio" check={checkOne} />;
 }

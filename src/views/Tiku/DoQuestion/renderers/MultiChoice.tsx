@@ -1,5 +1,6 @@
 import type {RendererProps} from '../renderer';
+import {Choices, toggle} from './Choices';
 
-export default function MultiChoice(_: RendererProps) {
-  return null;
+export default function MultiChoice(props: RendererProps) {
+  return <Choices {...props} role="checkbox" check={toggle} />;
 }

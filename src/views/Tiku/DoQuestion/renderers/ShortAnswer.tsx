@@ -1,5 +1,6 @@
 import type {RendererProps} from '../renderer';
+import {Writing} from './Writing';
 
-export default function ShortAnswer(_: RendererProps) {
-  return null;
+export default function ShortAnswer(props: RendererProps) {
+  return <Writing {...props} isLong />;
 }

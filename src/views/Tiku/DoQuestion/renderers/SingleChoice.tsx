@@ -1,5 +1,6 @@
 import type {RendererProps} from '../renderer';
+import {checkOne, Choices} from './Choices';
 
-export default function SingleChoice(_: RendererProps) {
-  return null;
+export default function SingleChoice(props: RendererProps) {
+  return <Choices {...props} role="radio" check={checkOne} />;
 }

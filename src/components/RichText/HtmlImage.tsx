@@ -1,0 +1,20 @@
+import {useNormalizedUrl, type CustomBlockRenderer} from '@native-html/render';
+import {useEffect, useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
+
+/** A picture as wide as the text, in its own proportions. */
+export const HtmlImage: CustomBlockRenderer = ({tnode}) => {
+  const {src = '', alt, width, height} = tnode.attributes;
+  const uri = useNormalizedUrl(src);
+  const isSafe = /^(https?:|data:image\/)/i.test(uri);
+  const [aspectRatio, setRatio] = useState(Number(width) / Number(height) || undefined);
+
+  useEffect(() => {
+    if (isSafe) Image.getSize(uri, (itsWidth, itsHeight) => setRatio(itsWidth / itsHeight), () => undefined);
+  }, [isSafe, uri]);
+
+  if (!isSafe) return null;
+  return <Image source={{uri}} aria-label={alt} resizeMode="contain" style={[styles.picture, {aspectRatio}]} />;
+};
+
+const styles = StyleSheet.create({picture: {width: '100%', marginVertical: 6}});

@@ -1,0 +1,101 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useContext} from 'react';
+import {Image, Pressable, StyleSheet, Text} from 'react-native';
+
+import {createStyles, shade} from '../../../../components/createStyles';
+import {useDarkMode} from '../../../../components/useDarkMode';
+import {ChoiceEnum} from '../../../../utils/questionEnums';
+import {QuestionContext} from '../renderer';
+import type {QuestionOption} from '../types';
+
+interface Props {
+  answer: QuestionOption;
+  /** Gives the letter; a sixth option has none. */
+  index: number;
+  /** Shows right and wrong, and takes no taps. */
+  isAnalysisMode?: boolean;
+  /** One option of several may be chosen, or any number. */
+  role: 'radio' | 'checkbox';
+  handleCheck: (optionId: number) => void;
+}
+
+/** One option of a choice question. */
+export function Choice({answer, index, isAnalysisMode = false, role, handleCheck}: Props) {
+  const styles = useStyles();
+  const {allAnalysisMode, fontSize, lineHeight} = useContext(QuestionContext);
+  const isJudged = isAnalysisMode || allAnalysisMode;
+  const look = lookOf(answer, isJudged);
+  const text = look === 'plain' ? styles.text : styles.lit;
+  return (
+    <Pressable
+      role={role}
+      aria-checked={answer.checked === 1}
+      disabled={isJudged}
+      style={[styles.row, styles[look]]}
+      onPress={() => handleCheck(answer.id)}
+    >
+      {(look === 'right' || look === 'wrong') && <Judgement look={look} />}
+      <Text style={[styles.letter, text, {fontSize, lineHeight}]}>{ChoiceEnum[index]}</Text>
+      <Text style={[styles.content, text, {fontSize, lineHeight}]}>{answer.content}</Text>
+    </Pressable>
+  );
+}
+
+type Look = 'plain' | 'chosen' | 'right' | 'wrong';
+
+const lookOf = ({checked, isTrue}: QuestionOption, isJudged: boolean): Look => {
+  if (!isJudged) return checked === 1 ? 'chosen' : 'plain';
+  if (isTrue === 1) return 'right';
+  return checked === 1 ? 'wrong' : 'plain';
+};
+
+const judgements = {
+  right: {
+    label: '正确选项',
+    day: {colours: ['#7DCE29', '#47D8C3'], mark: require('./image/right.png') as number},
+    night: {colours: ['#446523', '#2F6960'], mark: require('./image/rightDark.png') as number},
+  },
+  wrong: {
+    label: '错误选项',
+    day: {colours: ['#EF7568', '#F7904E'], mark: require('./image/wrong.png') as number},
+    night: {colours: ['#72413C', '#754B32'], mark: require('./image/wrongDark.png') as number},
+  },
+} as const;
+
+/** The ground and the mark of an option that is right or was wrongly chosen. */
+function Judgement({look}: {look: keyof typeof judgements}) {
+  const {label, ...modes} = judgements[look];
+  const {colours, mark} = useDarkMode() ? modes.night : modes.day;
+  return (
+    <>
+      <LinearGradient colors={colours} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={StyleSheet.absoluteFill} />
+      <Image source={mark} aria-label={label} style={layout.mark} />
+    </>
+  );
+}
+
+const layout = StyleSheet.create({mark: {position: 'absolute', right: 12, width: 20, height: 20}});
+
+const useStyles = createStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginTop: 12,
+    paddingVertical: 10,
+    paddingLeft: 16,
+    paddingRight: 42,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'transparent',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  plain: {backgroundColor: shade('#F6F9FE', '#323232'), borderColor: shade('#DDE6F2', '#5A5A5A')},
+  chosen: {backgroundColor: '#3D7EFF'},
+  right: {},
+  wrong: {},
+  letter: {alignSelf: 'flex-start', width: 28, fontWeight: '600'},
+  content: {flex: 1},
+  text: {color: shade('#63708A', '#D1D1D1')},
+  lit: {color: shade('#FFFFFF', '#F3F3F3')},
+});

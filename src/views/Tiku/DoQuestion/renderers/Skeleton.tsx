@@ -1,0 +1,30 @@
+import {useContext, type ReactNode} from 'react';
+import {View} from 'react-native';
+
+import {QuestionContext, type RendererProps} from '../renderer';
+import {Analysis} from './analysis/Analysis';
+import {Stem} from './Stem';
+import {TypeNumber} from './TypeNumber';
+
+interface Props extends Omit<RendererProps, 'handleAnswer'> {
+  /** Where the question is answered. */
+  children?: ReactNode;
+}
+
+/** What the questions have in common: header line, stem, and the analysis once it may be seen. */
+export function Skeleton({question, isDetail, isComprehensive, handleDiscussionRef, onLayoutCallback, children}: Props) {
+  const {allAnalysisMode} = useContext(QuestionContext);
+  const {id, questTypeID, content, isAnalysisMode, isMemorizationMode} = question;
+  return (
+    <View>
+      {!isComprehensive && (
+        <TypeNumber questionTypeID={questTypeID} questionId={id} isDetail={isDetail} isAnalysisMode={isAnalysisMode} />
+      )}
+      <Stem content={content} isComprehensive={isComprehensive} />
+      {children}
+      {(isAnalysisMode || isMemorizationMode || allAnalysisMode) && (
+        <Analysis question={question} isDetail={isDetail} handleDiscussionRef={handleDiscussionRef} onLayoutCallback={onLayoutCallback} />
+      )}
+    </View>
+  );
+}
