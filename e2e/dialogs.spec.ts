@@ -21,7 +21,7 @@ test('an iPhone student reads the privacy policy, comes back and consents before
   const page = await openApp({platform: 'ios', isFirstRun: true});
   const consent = page.getByRole('dialog', {name: '隐私政策'});
   await consent.getByRole('link', {name: '《隐私政策》'}).click();
-  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  await expect(page.getByRole('heading', {name: '隐私政策'})).toBeVisible();
   await expect(consent).toHaveCount(0);
   await page.getByRole('button', {name: /关闭|返回/}).first().click();
   await expect(consent).toBeVisible();
@@ -52,7 +52,7 @@ test('an expired sign-in leads to the sign-in screen', async ({openApp, school})
   await page.getByRole('button', {name: '立即登录'}).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('首页')).toBeHidden();
-  await expect(page.getByText('登录', {exact: true}).filter({visible: true})).toHaveCount(1);
+  await expect(page.getByRole('heading', {name: '账户登录'})).toBeVisible();
 });
 
 test('agreements of the study plan wait for their signature', async ({openApp, school}) => {

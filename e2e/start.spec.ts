@@ -56,6 +56,6 @@ test('a tapped advert opens its page over the tabs', async ({openApp, school}) =
   celebrate(school.state);
   const page = await openApp();
   await page.getByRole('link', {name: '查看活动详情'}).click();
-  await expect(page.frameLocator('iframe').getByRole('heading', {name: '新春开学季'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: '新春开学季'})).toBeVisible();
   expect(school.asked).toContain('POST /api/v1/app/startAdvertising/clickAdvertising');
 });

@@ -17,7 +17,7 @@ export async function openWeb(url: string, title = '') {
   const frame = element('iframe', '') as HTMLIFrameElement;
   frame.src = url;
   frame.onload = () => {
-    const name = frame.parentElement?.querySelector('strong');
+    const name = frame.parentElement?.querySelector('h1');
     if (name && !title) name.textContent = frame.contentDocument?.title || 'Pelimor';
   };
   await openPage(title, frame);

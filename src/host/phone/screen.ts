@@ -57,7 +57,7 @@ export function openPage(title: string, ...content: HTMLElement[]): Promise<void
     const close = element('button', '');
     close.innerHTML = '<svg width="10" height="18" fill="none" stroke="currentColor" stroke-width="2"><path d="M9 1 1 9l8 8"/></svg>';
     close.setAttribute('aria-label', '关闭');
-    const bar = element('header', '', close, element('strong', '', title));
+    const bar = element('header', '', close, element('h1', '', title));
     bar.style.paddingTop = phone.platform === 'ios' ? '44px' : '24px';
     const page = element('section', 'phone-page', bar, ...content);
     page.setAttribute('aria-label', title);

@@ -3,7 +3,7 @@ export const css = `
 .phone-page, .phone-alert, .phone-toast {font: 15px/1.6 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; color: light-dark(#2b2b2b, #e6e6e6)}
 .phone-page {position: fixed; inset: 0; z-index: 900; display: flex; flex-direction: column; background: light-dark(#f5f6fa, #141414); animation: phone-page .24s ease-out}
 .phone-page > header {display: flex; align-items: center; background: light-dark(#fff, #1f1f1f)}
-.phone-page > header > strong {flex: 1; font-size: 17px; text-align: center; overflow: hidden; white-space: nowrap; text-overflow: ellipsis}
+.phone-page > header > h1 {flex: 1; margin: 0; font-size: 17px; text-align: center; overflow: hidden; white-space: nowrap; text-overflow: ellipsis}
 .phone-page > header > button {width: 48px; height: 46px; border: 0; background: none; color: inherit; cursor: pointer}
 .phone-page > header::after {content: ''; width: 48px}
 .phone-page > iframe {flex: 1; border: 0}
