@@ -2,65 +2,53 @@ import {configureStore, createReducer, Tuple, type Middleware, type UnknownActio
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
 
-interface Tools {
-  /** Dispatches and goes on at once; an effect that this starts fails silently. */
-  put: (action: never) => void;
-  select: () => never;
-}
-
-/** One namespace of the store. Reducers change a draft; effects are asynchronous and answer their sender. */
-export interface Model<State extends object> {
+/**
+ * One namespace of the store. Reducers change a draft; effects are asynchronous and answer their sender.
+ * A `never` takes any function: the model itself knows what each action carries.
+ */
+export interface Model {
   namespace: string;
-  state: State;
-  reducers: object;
+  state: object;
+  reducers: Record<string, (state: never, action: never) => void>;
   /** What to tell others right after a reducer has made its change: a reducer itself has no side effects. */
-  announcements?: object;
-  effects: object;
-  subscriptions: object;
+  announcements?: Record<string, (action: never) => void>;
+  effects: Record<string, (payload: never, tools: never) => Promise<unknown>>;
+  subscriptions: Record<string, (store: never) => void>;
 }
-
-type Effect = (payload: unknown, tools: Tools) => Promise<unknown>;
-type Reducer = (state: object, action: UnknownAction) => void;
 
 /** Runs the effect of an action; the dispatch returns the promise of its result. */
-function runEffects(models: Model<object>[]): Middleware {
-  const effects = new Map(
-    models.flatMap(({namespace, effects: own}) =>
-      Object.entries(own as Record<string, Effect>).map(([name, effect]) => [`${namespace}/${name}` as string, {namespace, effect}] as const),
-    ),
-  );
-  const announcements = new Map(
-    models.flatMap(({namespace, announcements: own = {}}) =>
-      Object.entries(own as Record<string, (action: unknown) => void>).map(([name, announce]) => [`${namespace}/${name}`, announce]),
-    ),
-  );
+function runEffects(models: Model[]): Middleware {
+  const modelOf = new Map(models.map((model) => [model.namespace, model]));
   return ({dispatch, getState}) =>
     (next) =>
     (action) => {
       const {type, payload} = action as {type: string; payload?: unknown};
-      const found = effects.get(type);
-      if (!found) {
+      const [namespace = '', name = ''] = type.split('/');
+      const model = modelOf.get(namespace);
+      const effect = model?.effects[name];
+      if (!effect) {
         const result = next(action);
-        announcements.get(type)?.(action);
+        model?.announcements?.[name]?.(action as never);
         return result;
       }
-      const put = (started: UnknownAction) => {
-        Promise.resolve(dispatch(started)).catch(() => undefined);
+      const tools = {
+        /** Dispatches and goes on at once; an effect that this starts fails silently. */
+        put: (started: UnknownAction) => void Promise.resolve(dispatch(started)).catch(() => undefined),
+        select: () => (getState() as Record<string, unknown>)[namespace],
       };
-      const select = () => (getState() as Record<string, unknown>)[found.namespace];
-      return found.effect(payload, {put, select} as unknown as Tools);
+      return effect(payload as never, tools as never);
     };
 }
 
 /** Makes the store, registers the models and runs their subscriptions at once. */
-export function buildStore({models}: {models: Model<object>[]}) {
+export function buildStore({models}: {models: Model[]}) {
   const store = configureStore({
     reducer: Object.fromEntries(
       models.map(({namespace, state, reducers}) => [
         namespace,
         createReducer(state, (builder) => {
-          for (const [name, reducer] of Object.entries(reducers as Record<string, Reducer>)) {
-            builder.addCase(`${namespace}/${name}` as `${string}/${string}`, (draft, action) => void reducer(draft, action));
+          for (const [name, reducer] of Object.entries(reducers)) {
+            builder.addCase(`${namespace}/${name}`, (draft, action) => void reducer(draft as never, action as never));
           }
         }),
       ]),
@@ -68,7 +56,7 @@ export function buildStore({models}: {models: Model<object>[]}) {
     middleware: () => new Tuple(runEffects(models)),
   });
   for (const {subscriptions} of models) {
-    for (const subscribe of Object.values(subscriptions as Record<string, (from: typeof store) => void>)) subscribe(store);
+    for (const subscribe of Object.values(subscriptions)) subscribe(store as never);
   }
   return {
     getStore: () => store,
