@@ -1,7 +1,8 @@
-import {Image, StyleSheet, Text, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, Text, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 
 import {isIOS} from '../utils/deviceUtils';
 import {Button} from './Button';
+import {createStyles, shade} from './createStyles';
 
 interface Props {
   img: ImageSourcePropType;
@@ -19,6 +20,7 @@ interface Props {
 
 /** An entry of the question bank's home; who may not use it yet sees its picture blurred. */
 export default function TikuTypeNew({img, vipFlagImg, name, title, click, isVip, userIsVip, imageStyle, styles: style}: Props) {
+  const styles = useStyles();
   return (
     <Button style={[styles.tile, style]} onPress={click}>
       <Image source={img} blurRadius={userIsVip ? 0 : isIOS() ? 34 : 6} style={[styles.behind, imageStyle ?? styles.picture]} />
@@ -31,14 +33,14 @@ export default function TikuTypeNew({img, vipFlagImg, name, title, click, isVip,
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = createStyles({
   tile: {width: 168, height: 82, overflow: 'hidden', borderRadius: 9, paddingHorizontal: 0},
   behind: {position: 'absolute', top: 0, left: 0},
   picture: {width: '100%', height: '100%', borderRadius: 9},
   flag: {position: 'absolute', top: 0, right: 0, width: 40, height: 16},
   texts: {position: 'absolute', left: 16, top: 21},
-  name: {fontSize: 16, fontWeight: '500', color: '#2B2B2B'},
-  title: {marginTop: 3, fontSize: 11, color: '#2B2B2B66'},
+  name: {fontSize: 16, fontWeight: '500', color: shade('#2B2B2B', '#D1D1D1')},
+  title: {marginTop: 3, fontSize: 11, color: shade('#2B2B2B66', '#D1D1D199')},
   join: {
     width: 75,
     height: 15,

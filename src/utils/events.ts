@@ -10,6 +10,7 @@ export interface AppEvents {
   Login: string;
   TokenOverdue: void;
   agreement: void;
+  changeCategory: void;
   changeDarkMode: void;
   clickSkipImmediately: void;
   conversationUnreadNum: {num: number};

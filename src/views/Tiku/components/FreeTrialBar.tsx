@@ -7,8 +7,8 @@ import {isIphoneX} from '../../../utils/deviceUtils';
 interface Props {
   /** Free questions that the student has answered. */
   experienceNumber: number;
-  /** Free questions of the subject. */
-  freeTrialNumber: number;
+  /** Free questions of the subject; nothing until they are counted. */
+  freeTrialNumber?: number;
   clickBuyNow: () => void;
 }
 
@@ -26,7 +26,8 @@ export function FreeTrialBar({experienceNumber, freeTrialNumber, clickBuyNow}: P
   );
 }
 
-function progress(tried: number, all: number): string {
+function progress(tried: number, all?: number): string {
+  if (all === undefined) return '';
   if (all <= 0) return '该科目暂无免费体验题目';
   return tried < all ? `您已完成的体验题目数量：${tried}/${all}` : '您已完成所有体验题目!';
 }

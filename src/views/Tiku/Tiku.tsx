@@ -1,0 +1,89 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {ScrollView, View} from 'react-native';
+
+import {createStyles, shade} from '../../components/createStyles';
+import {isPad} from '../../utils/deviceUtils';
+import {navigate} from '../../utils/navigation';
+import {FreeTrialBar} from './components/FreeTrialBar';
+import {useStore} from './DoQuestion/engine/Store';
+import {editionsOf} from './editions';
+import {Header} from './home/Header';
+import {KnowledgePoints} from './home/KnowledgePoints';
+import {PracticeMenu} from './home/PracticeMenu';
+import {ProgressCards} from './home/ProgressCards';
+import type {Shown} from './home/shown';
+import {SlowLoading} from './home/SlowLoading';
+import {TikuTypes} from './home/TikuTypes';
+import {useContinuedPractice, useLightStatusBar, useTikuHome, useWayToStudy} from './home/useTikuHome';
+import {YearPicker} from './home/YearPicker';
+import type {TikuParams} from './params';
+
+/** The student's home in the question bank. */
+export default function Tiku() {
+  const styles = useStyles();
+  const params = (useRoute().params ?? {}) as TikuParams;
+  const home = useTikuHome(params);
+  useContinuedPractice(params);
+  useWayToStudy(params);
+  useLightStatusBar();
+
+  const {subjectID, examID, subjects, access, infos, trials, hasTrialBar} = useStore(home, (state) => state);
+  const [isChoosingYear, setChoosingYear] = useState(false);
+  const editions = editionsOf(subjects);
+  const place = editions.findIndex((edition) => edition.subjects.some(({id}) => id === subjectID));
+  // A subject that the exam no longer lists is an old one.
+  const edition = editions.at(place);
+
+  const {categoryID = 0} = params;
+  const subject = subjects.find(({id}) => id === subjectID);
+  const info = infos[subjectID];
+  const shown: Shown = {subjectID, categoryID, examID, subject, access, info, isFreeTrial: access === 0, year: edition?.year ?? 0};
+
+  function changeYear(to: number) {
+    setChoosingYear(false);
+    const first = editions[to]?.subjects[0];
+    if (first) home.selectTiku(first);
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        subjects={edition?.subjects ?? []}
+        subjectID={subjectID}
+        onSelect={home.selectTiku}
+        onYears={editions.length > 1 ? () => setChoosingYear(!isChoosingYear) : undefined}
+      />
+      <View style={styles.body}>
+        <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+          <ProgressCards {...shown} />
+          <PracticeMenu {...shown} />
+          <TikuTypes {...shown} />
+          <KnowledgePoints {...shown} />
+        </ScrollView>
+        {!info && <SlowLoading />}
+      </View>
+      {hasTrialBar && (
+        <FreeTrialBar
+          experienceNumber={trials[subjectID]?.experienceNumber ?? 0}
+          freeTrialNumber={trials[subjectID]?.freeTrialNumber}
+          clickBuyNow={() => navigate('GoodList', {examId: categoryID})}
+        />
+      )}
+      {isChoosingYear && (
+        <YearPicker
+          years={editions.map(({year}) => year)}
+          chosen={editions.indexOf(edition!)}
+          onChoose={changeYear}
+          onClose={() => setChoosingYear(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shade(isPad ? '#F5F8FF' : '#F6F9FE', '#1F1F1F')},
+  body: {flex: 1},
+  content: {paddingBottom: 20},
+});

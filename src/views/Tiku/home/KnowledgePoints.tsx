@@ -1,0 +1,47 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {navigate} from '../../../utils/navigation';
+import {KnowledgeItem} from '../components/tikuComponents';
+import {openIfBought, practiceOf} from '../practice';
+import type {Shown} from './shown';
+
+const RECOMMENDED = 1;
+
+/** What the student should revise: own weak points, or those that matter most. */
+export function KnowledgePoints({subjectID, categoryID, access, info}: Shown) {
+  const styles = useStyles();
+  const isWeak = info !== undefined && info.knowData.type !== RECOMMENDED;
+  const points = info?.knowData.list ?? [];
+  const practise = (id: number) =>
+    openIfBought(access, categoryID, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
+
+  return (
+    <View>
+      <Text role="heading" style={styles.title}>
+        {isWeak ? '薄弱知识点' : '推荐知识点'}
+      </Text>
+      {!info && <Text style={styles.empty}>正在加载...</Text>}
+      {info && points.length === 0 && <Text style={styles.empty}>暂无{isWeak ? '薄弱' : '推荐'}知识点</Text>}
+      {points.map((point) => (
+        <KnowledgeItem key={point.id} scene="tkIndexPage" data={point} redirect={practise} style={styles.point} />
+      ))}
+      {points.length > 0 && (
+        <View style={styles.end}>
+          <View style={styles.line} />
+          <Text style={styles.endText}>已无更多知识点</Text>
+          <View style={styles.line} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  title: {marginBottom: 5, paddingHorizontal: 15, fontSize: 18, lineHeight: 25, fontWeight: '600', color: shade('#2B2B2B', '#D1D1D1')},
+  point: {backgroundColor: shade('#FFFFFF', '#242424')},
+  empty: {height: 60, marginTop: 20, fontSize: 14, lineHeight: 60, textAlign: 'center', color: shade('#666', '#999')},
+  end: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 16},
+  endText: {fontSize: 12, color: '#999999'},
+  line: {width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '#999999'},
+});

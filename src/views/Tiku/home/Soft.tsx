@@ -1,0 +1,15 @@
+import {View} from 'react-native';
+
+import {useShade} from '../../../components/createStyles';
+
+interface Props {
+  width: number;
+  height: number;
+  radius?: number;
+}
+
+/** Keeps the place of something that is on its way. */
+export function Soft({width, height, radius = 4}: Props) {
+  const backgroundColor = useShade('#EDF1F8', '#333333');
+  return <View style={{width, height, borderRadius: radius, backgroundColor}} />;
+}

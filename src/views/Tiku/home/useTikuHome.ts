@@ -1,0 +1,60 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StatusBar} from 'react-native';
+
+import {useApp} from '../../../components/useApp';
+import {useDarkMode} from '../../../components/useDarkMode';
+import {useReturn} from '../../../components/useReturn';
+import {appConfig} from '../../../utils/appConfig';
+import {useAppEvent} from '../../../utils/events';
+import {getContinueStudyUrl, goWebview} from '../../../utils/navigation';
+import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import type {TikuParams} from '../params';
+import {TikuHome} from './TikuHome';
+
+/** The page's state, kept fresh while the page is open. */
+export function useTikuHome(params: TikuParams): TikuHome {
+  const uid = useApp((app) => app.user.uid);
+  const [home] = useState(() => new TikuHome(params));
+  useEffect(() => home.open(uid), [home, uid]);
+  useReturn(home.refresh);
+  useAppEvent('changeCategory', home.refresh);
+
+  // A notice or a practice may lead back to the open page, with another subject.
+  const asked = Number(params.subjectID) || 0;
+  useEffect(() => {
+    if (asked && asked !== home.state.subjectID) home.show(asked);
+  }, [home, asked, params]);
+  return home;
+}
+
+/** Opens the practice that the params name, above the page. */
+export function useContinuedPractice({examInfo}: TikuParams): void {
+  useEffect(() => {
+    const path = examInfo && getContinueStudyUrl(examInfo, true);
+    if (path) void goWebview({url: appConfig.BASE_URL + path, needLogin: true, video: true});
+  }, [examInfo]);
+}
+
+/** Who came by "继续" goes back to the study tab. */
+export function useWayToStudy({fromContinueLearning}: TikuParams): void {
+  const navigation = useNavigation();
+  const isPartner = useApp((app) => app.user.isQELTA);
+  const goBack = useEffectEvent((action: string, stay: () => void) => {
+    if (!fromContinueLearning || action !== 'GO_BACK') return;
+    stay();
+    goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study');
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => goBack(event.data.action.type, event.preventDefault)), [navigation]);
+}
+
+/** The header is dark by day, too. */
+export function useLightStatusBar(): void {
+  const isFocused = useIsFocused();
+  const isDark = useDarkMode();
+  useEffect(() => {
+    if (!isFocused) return;
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
+  }, [isFocused, isDark]);
+}
