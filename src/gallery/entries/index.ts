@@ -14,10 +14,12 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Loading: lazy(() => import('./LoadingView')),
   Errors: lazy(() => import('./Errors')),
   Dialogs: lazy(() => import('./Dialogs')),
+  Questions: lazy(() => import('./questions')),
   TikuTiles: lazy(() => import('./TikuTiles')),
   TikuLists: lazy(() => import('./TikuLists')),
   Linkage: lazy(() => import('./Linkage')),
   Share: lazy(() => import('./SocialShare')),
+  VideoPlayer: lazy(() => import('./VideoPlayer')),
   HomeCards: lazy(() => import('./HomeCards')),
   Pictures: lazy(() => import('./Pictures')),
 };

@@ -14,7 +14,7 @@ export interface StudyScreens {
   MyStudyCenter: undefined;
   QELTAMyStudyCenter: undefined;
   StudyHelpCenter: undefined;
-  StudyHelpVideo: undefined;
+  StudyHelpVideo: {videoId: number | string};
   MyLiveCourseList: undefined;
   StudyClassroom: {classID: number | string};
   StudyLiveCourse: undefined;
@@ -33,7 +33,7 @@ export const studyRoutes: Routes<StudyScreens> = {
   MyStudyCenter: {title: '个人学习'},
   QELTAMyStudyCenter: {title: '我的学习'},
   StudyHelpCenter: {title: '帮助中心'},
-  StudyHelpVideo: {title: '帮助视频'},
+  StudyHelpVideo: {title: '帮助视频', screen: lazy(() => import('./StudyHelpVideo'))},
   MyLiveCourseList: {title: '我的直播课程'},
   StudyClassroom: {title: '我的班级'},
   StudyLiveCourse: {title: '直播课程'},

@@ -1,0 +1,48 @@
+import {BottomBar} from './BottomBar';
+import {EvaluationButton, LockButton} from './buttons';
+import {DefinitionView} from './DefinitionView';
+import type {Player} from './Player';
+import {rateList, type PlayerState} from './playerState';
+import {RateChooser} from './RateChooser';
+import {TopBar} from './TopBar';
+import type {VideoPlayerProps} from './types';
+
+export interface ControlsProps {
+  player: Player;
+  state: PlayerState;
+  props: VideoPlayerProps;
+}
+
+/** What stands over the picture to be tapped: the bars, the lists at the side, the lock. */
+export function Controls({player, state, props}: ControlsProps) {
+  const {isFullScreen, lockOrientation, isShowControl} = state;
+  const {definition = [], showTopControl = true, showBottomControl = true} = props;
+  const hasBars = isShowControl && !lockOrientation;
+  return (
+    <>
+      {state.chooserate && !isShowControl && (
+        <RateChooser
+          rateList={rateList}
+          curRate={state.playRate}
+          isFullScreen={isFullScreen}
+          style={{width: 180}}
+          onItemSelected={player.chooseRate}
+          onCloseWindow={() => player.update({chooserate: false})}
+        />
+      )}
+      {hasBars && (isFullScreen || showBottomControl) && <BottomBar player={player} state={state} props={props} />}
+      {isFullScreen && !lockOrientation && state.isDefinitionShow && (
+        <DefinitionView
+          definition={definition}
+          selectedIndex={definition.findIndex(({src}) => src === state.videoUrl)}
+          style={{width: 150}}
+          onItemSelected={player.chooseDefinition}
+          onCloseWindow={() => player.update({isDefinitionShow: false})}
+        />
+      )}
+      {hasBars && (isFullScreen || showTopControl) && <TopBar player={player} state={state} props={props} />}
+      {isShowControl && isFullScreen && <LockButton player={player} state={state} width={props.videoWidth} />}
+      {hasBars && isFullScreen && props.showEvaluation && <EvaluationButton onPress={props.onClickEvaluation} />}
+    </>
+  );
+}

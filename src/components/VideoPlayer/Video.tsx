@@ -1,0 +1,45 @@
+import {useEventListener} from 'expo';
+import {useVideoPlayer, VideoView, type VideoPlayer} from 'expo-video';
+import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import type {Player} from './Player';
+import type {PlayerState} from './playerState';
+
+/** How often a playing video is asked where it is. */
+const TICK = 250;
+
+/** The picture and its sound, as the player's state wants them. Each load has one of its own. */
+export function Video({player, state}: {player: Player; state: PlayerState}) {
+  const {videoUrl, isPaused, playRate, canPlayInBackground} = state;
+  const video = useVideoPlayer(videoUrl || null);
+  const [isLoaded, setLoaded] = useState(false);
+  // Without a sound of its own the video would stay silent when the phone's volume is turned up again.
+  const volume = state.volume || 0.9;
+
+  useEffect(() => player.attach(video), [player, video]);
+  useEventListener(video, 'statusChange', ({status}) => {
+    player.update({buffering: status === 'loading'});
+    if (status === 'error') player.onError();
+    if (status !== 'readyToPlay' || isLoaded) return;
+    setLoaded(true);
+    player.onLoad(video.duration);
+  });
+  useEventListener(video, 'playToEnd', player.onEnd);
+
+  useEffect(() => set(video, {playbackRate: playRate}), [video, playRate]);
+  useEffect(() => set(video, {volume}), [video, volume]);
+  useEffect(() => set(video, {staysActiveInBackground: canPlayInBackground}), [video, canPlayInBackground]);
+  useEffect(() => (isPaused ? video.pause() : video.play()), [video, isPaused]);
+  useEffect(() => {
+    if (isPaused || !isLoaded) return;
+    const timer = setInterval(() => player.onProgress(video.currentTime), TICK);
+    return () => clearInterval(timer);
+  }, [player, video, isPaused, isLoaded]);
+
+  return <VideoView player={video as never} nativeControls={false} contentFit="contain" playsInline style={styles.video} />;
+}
+
+const styles = StyleSheet.create({video: {width: '100%', height: '100%'}});
+
+const set = (video: VideoPlayer, values: Partial<VideoPlayer>): void => void Object.assign(video, values);

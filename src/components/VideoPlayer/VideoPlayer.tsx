@@ -1,0 +1,95 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useImperativeHandle, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {ActivityIndicator, Image, Pressable, StyleSheet, View} from 'react-native';
+
+import {useBackKey} from '../useBackKey';
+import {PlayButton} from './buttons';
+import {findCaptionText} from './captions';
+import {Controls} from './Controls';
+import {allowTurning, canGoBack, followApp, goBack} from './fullScreen';
+import {GestureView} from './GestureView';
+import {followConnection, NetworkChanged, useMobileDataAllowed} from './mobileData';
+import {MobileNetTip} from './MobileNetTip';
+import {createPans} from './pans';
+import {CaptionLine, ResumeNotice} from './notices';
+import {Player} from './Player';
+import type {VideoPlayerProps} from './types';
+import {Video} from './Video';
+import {VideoEndView} from './VideoEndView';
+import {practiceOf} from './videoList';
+import {VideoOperationModal} from './VideoOperationModal';
+
+/**
+ * The player inside the app's own pages. The page tells it how much room there is with `changeLayout`.
+ * In full screen it always takes gestures and has its bars.
+ */
+export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
+  const [player] = useState(() => new Player(props));
+  const [pans] = useState(() => createPans(player));
+  const state = useSyncExternalStore(player.subscribe, player.current, player.current);
+  const {isFullScreen, isPaused, isEnd, captions, currentTime, duration} = state;
+
+  useImperativeHandle(ref, () => player, [player]);
+  useLayoutEffect(() => player.follow(props));
+  useEffect(() => {
+    void pans.readLevels();
+    const stops = [followConnection(player), followApp(player), allowTurning(), pans.stop];
+    return () => stops.forEach((stop) => stop());
+  }, [player, pans]);
+  useBackKey(() => {
+    if (!canGoBack(player)) return false;
+    goBack(player);
+    return true;
+  }, useIsFocused());
+
+  const isMobileDataAllowed = useMobileDataAllowed();
+  const isAsking = state.isNetworkChange && state.hasNetwork && !isMobileDataAllowed;
+  const caption = state.subtitle && findCaptionText(captions, currentTime);
+  const shade = [StyleSheet.absoluteFill, {backgroundColor: isPaused ? '#00000033' : 'transparent'}];
+  return (
+    <View style={[styles.player, {width: state.videoWidth, height: state.videoHeight}, props.style]}>
+      <Video key={state.load} player={player} state={state} />
+      {state.isShowVideoCover && <Image source={{uri: state.videoCover}} style={StyleSheet.absoluteFill} />}
+      {state.showLastTimeDialog && <ResumeNotice isFullScreen={isFullScreen} />}
+      {isFullScreen || props.canOperation !== false ? (
+        <GestureView style={shade} onClick={player.tapVideo} {...pans.listeners}>
+          <PlayButton player={player} state={state} />
+          <VideoOperationModal
+            ref={(operation) => player.setOperation(operation)}
+            currentTime={currentTime}
+            duration={duration}
+            dismissOrShow={(videoOperationModalShow) => player.update({videoOperationModalShow})}
+          />
+        </GestureView>
+      ) : (
+        <Pressable style={shade} onPress={props.onVideoPress}>
+          <PlayButton player={player} state={state} />
+        </Pressable>
+      )}
+      {state.buffering && <ActivityIndicator size="large" color="#fff" style={StyleSheet.absoluteFill} pointerEvents="none" />}
+      {caption && <CaptionLine text={caption} isFullScreen={isFullScreen} isRaised={state.isShowControl && !state.lockOrientation} />}
+      <Controls player={player} state={state} props={props} />
+      {isAsking && (
+        <MobileNetTip
+          style={StyleSheet.absoluteFill}
+          onTapNO={(code) => NetworkChanged(player, code)}
+          onTapYES={(code) => NetworkChanged(player, code)}
+        />
+      )}
+      {isEnd && (
+        <VideoEndView
+          title={state.videoTitle}
+          isFullScreen={isFullScreen}
+          isShowPractice={() => practiceOf(props.switchVideoList)}
+          onBackAction={() => goBack(player)}
+          againAction={player.replay}
+          nextAction={player.playNext}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: {zIndex: 1, overflow: 'hidden', backgroundColor: '#000'},
+});

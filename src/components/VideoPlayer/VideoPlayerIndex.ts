@@ -1,0 +1,3 @@
+export {default as VideoPlayer} from './VideoPlayer';
+export * as videoUtils from './videoUtils';
+export type {VideoDefinition, VideoItem, VideoPlayerProps, VideoPlayerRef, VideoSwitchList} from './types';

@@ -1,0 +1,67 @@
+import {AppState, StatusBar} from 'react-native';
+
+import {AppSet} from '../../host/AppSet';
+import {ImShow} from '../../host/ImShow';
+import {isIOS} from '../../utils/deviceUtils';
+import {orientation} from '../../utils/orientation';
+import {videoBackPlayStore} from '../../utils/stores';
+import type {Player} from './Player';
+
+const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown, 'slide');
+
+/** Turns the phone; the page's layout event then gives the player its new size. */
+function turn(toLandscape: boolean) {
+  showStatusBar(!toLandscape);
+  if (isIOS()) void ImShow.switchLandscapeAndPortrait?.(toLandscape ? '0' : '1');
+  else if (toLandscape) orientation.lockToLandscape();
+  else orientation.lockToPortrait();
+}
+
+export function showFullScreen({props}: Player) {
+  if (props.isKeyBoardShow?.()) props.onChangeOrientation?.(true);
+  else turn(true);
+}
+
+const canLeave = ({state, props}: Player): boolean => state.isFullScreen && !props.isLandscape;
+/** Whether there is anywhere to go back to. */
+export const canGoBack = (player: Player): boolean => canLeave(player) || player.props.onTapBackButton !== undefined;
+
+/** Out of full screen, or out of the page. */
+export function goBack(player: Player) {
+  if (canLeave(player)) {
+    turn(false);
+    return;
+  }
+  showStatusBar(true);
+  if (isIOS()) void AppSet.setAppOrientationState?.(0);
+  player.props.onTapBackButton?.();
+}
+
+export function toggleLock({state, update}: Player) {
+  if (state.lockOrientation) orientation.lockToLandscape();
+  else void orientation.lockToSide();
+  update({lockOrientation: !state.lockOrientation});
+}
+
+/** Lets an iPhone turn while a player is open. */
+export function allowTurning(): () => void {
+  if (!isIOS()) return () => undefined;
+  void AppSet.setAppOrientationState?.(1);
+  return () => void AppSet.setAppOrientationState?.(0);
+}
+
+/** Leaves full screen when the app goes to the background, and stops unless the student lets videos play on there. */
+export function followApp({current, update}: Player): () => void {
+  const playsOn = async () => (await videoBackPlayStore.get()) === '1';
+  void playsOn().then((canPlayInBackground) => update({canPlayInBackground}));
+  const subscription = AppState.addEventListener('change', async (next) => {
+    if (next !== 'background') return;
+    if (!current().isFullScreen) update({lockOrientation: false});
+    else {
+      showStatusBar(true);
+      if (!isIOS()) orientation.lockToPortrait();
+    }
+    if (!(await playsOn())) update({isPaused: true, isNetworkChange: false});
+  });
+  return () => subscription.remove();
+}

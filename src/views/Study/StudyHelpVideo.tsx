@@ -1,0 +1,41 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {View, type LayoutChangeEvent} from 'react-native';
+
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
+import {useRequest} from '../../components/useRequest';
+import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {videoInfoApi} from '../../services/videoInfoApi';
+import {goBack} from '../../utils/navigation';
+import {marginTop} from '../../utils/statusBarRoom';
+import {Toast} from '../../utils/Toast';
+import type {StudyScreens} from './routes';
+
+/** A tutorial of the help centre. */
+export default function StudyHelpVideo() {
+  const styles = useStyles();
+  const {videoId} = useRoute().params as StudyScreens['StudyHelpVideo'];
+  const {data} = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), {
+    onError: (failure) => Toast.showError(failure, 'top', 'warning'),
+  });
+  const player = useRef<VideoPlayerRef>(null);
+  const [isFullScreen, setFullScreen] = useState(false);
+  const onLayout = (event: LayoutChangeEvent) => {
+    videoUtils.changeLayout(player.current, event);
+    setFullScreen(player.current?.isFullScreen ?? false);
+  };
+
+  return (
+    <View style={[styles.page, !isFullScreen && {paddingTop: marginTop}]}>
+      <View style={styles.box} onLayout={onLayout}>
+        {data && <VideoPlayer ref={player} videoURL={data.playURL} videoTitle="新手上路" onTapBackButton={goBack} />}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  box: {flex: 1},
+});
