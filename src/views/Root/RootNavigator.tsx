@@ -10,7 +10,7 @@ import {emit} from '../../utils/events';
 import {isReadyRef, navigationRef} from '../../utils/navigation/navigationRef';
 import type {RouteEntry} from '../../utils/routes';
 import {routerConfig} from '../routerConfig';
-import {headerLook, screenOptions} from './headerOptions';
+import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
 import Tab from './Tab';
 import UnbuiltScreen from './UnbuiltScreen';
@@ -76,7 +76,7 @@ export default function RootNavigator() {
       navigationInChildEnabled
       documentTitle={{enabled: false}}
     >
-      <RootStack.Navigator initialRouteName="LaunchScreen" screenOptions={{headerShown: false}} screenLayout={inBoundary}>
+      <RootStack.Navigator initialRouteName="LaunchScreen" screenOptions={{cardStyle, headerShown: false}} screenLayout={inBoundary}>
         <RootStack.Screen name="AppNavigator" component={AppNavigator} />
         <RootStack.Screen name="LaunchScreen" component={LaunchScreen} />
         <RootStack.Screen name="Welcome" component={Welcome} />

@@ -31,9 +31,13 @@ const dark: StackNavigationOptions = {
   headerBackImage: backImage('#D1D1D1'),
 };
 
+/** In a browser a page would otherwise grow with its content, and its foot slide out of sight. */
+export const cardStyle = {flex: 1, overflow: 'hidden'} as const;
+
 /** Every screen comes in from the right; its header shows only where the screen switches it on. */
 export const screenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
+  cardStyle,
   headerShown: false,
   headerBackButtonDisplayMode: 'minimal',
   headerTitleAlign: 'center',
