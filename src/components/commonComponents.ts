@@ -1,3 +1,5 @@
+import {lazy} from 'react';
+
 /** The components that most screens use, under one import. */
 export {Button} from './Button';
 export {default as DashLine} from './DashLine';
@@ -10,3 +12,6 @@ export {default as NormalHeader} from './NormalHeader';
 export {default as TikuSelectDialog} from './TikuSelectDialog';
 export {default as TikuTypeNew} from './TikuTypeNew';
 export {default as Touchable} from './Touchable';
+
+/** The player loads when it is first drawn. */
+export const VideoPlayer = lazy(() => import('./VideoPlayer/VideoPlayer'));
