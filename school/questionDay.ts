@@ -1,7 +1,7 @@
 import type {DailyTypeTally, ExamPaper, ExamRecordDetail} from '../src/services/questionRecords.ts';
 import type {DailyPracticeStatus, DailyShareStats, DailySubject, GradeReport} from '../src/services/tikuRecords.ts';
 import {questionsOn, type HandedIn} from './bank/attempts.ts';
-import {points, questions, subjects} from './bank/catalog.ts';
+import {examOfCategory, points, questions, subjects} from './bank/catalog.ts';
 import {classScores} from './bank/classmates.ts';
 import {dailyPaper, dailyPaperID, dailySubjects, dayOfDaily, isDaily, subjectOfDaily} from './bank/daily.ts';
 import {timeText} from './clock.ts';
@@ -9,7 +9,6 @@ import {EXAM} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {beginExam, handIn, ownRecords, recordDetail} from './papers.ts';
 
-const examOfCategory: Record<string, number> = {1: EXAM.junior, 2: EXAM.intermediate};
 /** A category's newest subjects that have a daily practice. */
 function offered(category?: string): DailySubject[] {
   const all = dailySubjects(examOfCategory[category ?? ''] ?? EXAM.junior);

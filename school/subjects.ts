@@ -11,8 +11,9 @@ import type {
   SubjectAccess,
   SubjectStatistic,
 } from '../src/services/tikuRecords.ts';
+import type {YearSubjectMap} from '../src/services/yearSubjectApi.ts';
 import {accessTo, chapterOf, notebook, sectionOf} from './bank/asked.ts';
-import {chapters, exams, papers, points, questions, questionsOf, subjects, type BankQuestion, type Chapter} from './bank/catalog.ts';
+import {chapters, examOfCategory, exams, papers, points, questions, questionsOf, subjects, type BankQuestion, type Chapter} from './bank/catalog.ts';
 import {isFavourite, isMistake, progress, type Notebook} from './bank/notebook.ts';
 import {paperItem} from './bank/papers.ts';
 import {isChapterKind, isPaperKind, noPractice} from './bank/practices.ts';
@@ -112,6 +113,8 @@ export const subjectEndpoints: Endpoints = {
   'GET /api/v1/subjects/:examID/subjects': ({path}): {subjects: Subject[]} => ({
     subjects: subjects.filter(({parentID}) => parentID === Number(path.examID)),
   }),
+  'GET /api/v1/distribute/yearSubject': ({query}): YearSubjectMap =>
+    Object.groupBy(subjects.filter(({parentID}) => parentID === examOfCategory[query.examType ?? '']), ({year}) => year) as YearSubjectMap,
   'GET /api/v1/subjects/:subjectID/statistic': statistic,
   'GET /api/v1/subjects/:subjectID/access': (asked): SubjectAccess => accessTo(asked, asked.path.subjectID),
 

@@ -1,5 +1,6 @@
 import type {ExamPart, Question} from '../../src/services/questionRecords.ts';
 import type {KnowledgePoint, Subject} from '../../src/services/tikuRecords.ts';
+import {CATEGORY, EXAM} from '../data/ids.ts';
 import {subjectList} from '../data/subjects.ts';
 import {papersOf} from './paperPlan.ts';
 import {readSubject, type Remark} from './read.ts';
@@ -49,6 +50,8 @@ export const subjects: Subject[] = subjectList.map(({id, parentID, name, shortNa
   year,
   isSprintOpen,
 }));
+/** The exam of a category of courses. */
+export const examOfCategory: Record<string, number> = {[CATEGORY.junior]: EXAM.junior, [CATEGORY.intermediate]: EXAM.intermediate};
 /** An exam is asked for like a subject. */
 export const exams: Subject[] = subjectList
   .filter(({parentID}, index, all) => all.findIndex((other) => other.parentID === parentID) === index)

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Pressable, Text, View} from 'react-native';
 
 import {goLogin} from '../utils/navigation/signInGate';
@@ -9,7 +10,7 @@ import {useApp} from './useApp';
 import UserAvatar from './UserAvatar';
 
 /** A tab whose content is still to come: it greets the student and leads a visitor to the sign-in. */
-export function ComingTab({title, text}: {title: string; text: string}) {
+export function ComingTab({title, text, children}: {title: string; text: string; children?: ReactNode}) {
   const styles = useStyles();
   return (
     <View style={styles.page}>
@@ -17,6 +18,7 @@ export function ComingTab({title, text}: {title: string; text: string}) {
         {title}
       </Text>
       <Greeting />
+      {children}
       <EmptyTip text={text} />
     </View>
   );

@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {ComingTab} from '../../components/ComingTab';
 import {globalFlags} from '../../globalFlags';
 import {openModule} from '../../utils/navigation/openModule';
+import {QuestionBankCard} from './QuestionBankCard';
 
 /** What the tapped launch advert leads to opens once. */
 function openAdvert() {
@@ -13,5 +14,9 @@ function openAdvert() {
 
 export default function Home() {
   useEffect(openAdvert, []);
-  return <ComingTab title="Pelimor" text="课程和练习正在准备中" />;
+  return (
+    <ComingTab title="Pelimor" text="课程正在准备中">
+      <QuestionBankCard />
+    </ComingTab>
+  );
 }
