@@ -15,10 +15,11 @@ const answers = new Map<string, unknown>();
 
 /**
  * The stand-in phone: a small host app for the browser. It plays an Android phone, or an iPhone with
- * `?platform=ios`, records every call and lets a test decide what an operation answers.
+ * `?platform=ios`, records every call and lets a test decide what an operation answers. (The development server
+ * takes the first `platform` for itself: there it is `?platform=web&platform=ios`.)
  */
 export const phone = {
-  platform: (query.get('platform') === 'ios' ? 'ios' : 'android') as 'android' | 'ios',
+  platform: (query.getAll('platform').at(-1) === 'ios' ? 'ios' : 'android') as 'android' | 'ios',
   isTablet: query.get('device') === 'tablet',
   /** Android's API level. */
   apiLevel: 34,
