@@ -9,27 +9,37 @@ function signIn({state}: Asked, student: Student | undefined): SignInAnswer {
   state.tokens[token] = student.info.uid;
   return {token};
 }
-const withMobile = ({state, body}: Asked) =>
-  state.students.find(({info}) => info.mobile === body.mobile) ?? refuse(400, '该手机号尚未注册');
+
+function enrol({state}: Asked, mobile: string, nickname: string, more?: Partial<UserInfo>): Student {
+  const newcomer = student(`9${state.students.length}`, mobile, nickname, more);
+  state.students.push(newcomer);
+  return newcomer;
+}
+
+/** Any code of four to six digits is right, and a new number gets an account. */
+function withCode(asked: Asked): Student {
+  const mobile = numberOf(asked);
+  if (!/^\d{4,6}$/.test(asked.body.code)) refuse(400, '验证码错误');
+  return asked.state.students.find(({info}) => info.mobile === mobile) ?? enrol(asked, mobile, `学员${mobile.slice(-4)}`);
+}
+
+const numberOf = ({body}: Asked): string => (/^1\d{10}$/.test(body.mobile) ? body.mobile : refuse(400, '请输入正确的手机号码'));
 
 export const account: Endpoints = {
   'GET /api/v1/login/isLogin': (asked) => void signedIn(asked),
   'POST /api/v1/login/password': (asked): SignInAnswer =>
     signIn(asked, asked.state.students.find(({info, password}) => info.username === asked.body.username && password === asked.body.password)),
-  'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withMobile(asked)),
+  'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withCode(asked)),
   /** The operator vouches for the number of this phone. */
   'POST /api/v1/login/flashLogin': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
-  'POST /api/v1/login/touristLogin'(asked): SignInAnswer {
-    const tourist = student(`9${asked.state.students.length}`, '', '游客', {isTourist: true});
-    asked.state.students.push(tourist);
-    return signIn(asked, tourist);
-  },
-  // The first student has bound WeChat and owns the phone.
-  'GET /new/home/login/loginByWechatCode': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
-  'POST /api/v1/login/sendCode': () => undefined,
-  'POST /new/home/login/sendCode': () => undefined,
+  'POST /api/v1/login/touristLogin': (asked): SignInAnswer => signIn(asked, enrol(asked, '', '游客', {isTourist: true})),
+  /** The first student has bound WeChat; who comes with the code "new" gets an account, still without a number. */
+  'GET /new/home/login/loginByWechatCode': (asked): SignInAnswer =>
+    signIn(asked, asked.query.code === 'new' ? enrol(asked, '', '微信学员') : asked.state.students[0]),
+  'POST /api/v1/login/sendCode': (asked) => void numberOf(asked),
+  'POST /new/home/login/sendCode': (asked) => void numberOf(asked),
   'POST /api/v1/login/codeResetPassword'(asked): SignInAnswer {
-    const student = withMobile(asked);
+    const student = withCode(asked);
     student.password = asked.body.newPassword;
     return signIn(asked, student);
   },
@@ -40,7 +50,8 @@ export const account: Endpoints = {
   },
   'GET /api/v1/users/info': (asked): UserInfo => signedIn(asked).info,
   'POST /api/v1/users/bindMobile'(asked) {
-    const {mobile} = asked.body;
+    const mobile = numberOf(asked);
+    if (!/^\d{4,6}$/.test(asked.body.code)) refuse(400, '验证码错误');
     if (asked.state.students.some(({info}) => info.mobile === mobile)) refuse(400, '该手机号已绑定其他账号');
     signedIn(asked).info.mobile = mobile;
   },

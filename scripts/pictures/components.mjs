@@ -1,6 +1,6 @@
 // The own pictures of the shared components, each beside its component.
 import {box, clipped, disc, icon, line, object, picture, shape, text, thing} from './draw.mjs';
-import {blue, gold, green, ink, orange, sky, teal, violet, white} from './palette.mjs';
+import {blue, faint, gold, green, ink, orange, sky, teal, violet, white} from './palette.mjs';
 import {shadow, spark} from './scenes.mjs';
 
 const round = (glyph, ground) => picture(45, 45, disc(22.5, 22.5, 22.5, ground), line(glyph, 10.5, 10.5, 24, white));
@@ -45,6 +45,7 @@ const pictures = {
 
   'image/vipFlag': picture(40, 16, shape('M0 0H40V16H10A10 10 0 0 1 0 6Z', ['#3E3A52', '#1F1C2E'], {angle: 0}), text(21, 11.8, 10, ['#FFE9BE', '#F5B95A'], 'VIP')),
   'image/joinVip': picture(75, 15, box(0, 0, 75, 15, 7.5, ['#FCEBC9', '#F7D08F'], {angle: 0}), text(34, 11, 9.5, '#7A4A12', '开通会员解锁'), line('caret-right-bold', 64.5, 4, 7, '#7A4A12')),
+  'image/login_mobile_img': icon('device-mobile', 20, faint),
   'image/step_icon': object('light-bulb', 20),
 
   'HomeComponent/star': icon('star-fill', 14, gold),

@@ -8,29 +8,41 @@ interface Props {
   /** While the promise that it returns is under way, the button waits and takes no further press. */
   onPress?: () => unknown;
   disabled?: boolean;
+  /** What the button waits for, while it does. */
+  waitingFor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The main action of a page. */
-export function WideButton({label, onPress, disabled = false, style}: Props) {
-  const {isBusy, press} = useOnePress(onPress);
+export function WideButton({label, onPress, disabled = false, waitingFor, style}: Props) {
+  const {isBusy: isPressed, press} = useOnePress(onPress);
+  const isBusy = isPressed || Boolean(waitingFor);
   return (
     <TouchableOpacity
       role="button"
       aria-busy={isBusy}
-      aria-label={label}
+      aria-label={waitingFor ?? label}
       activeOpacity={0.8}
       disabled={disabled || isBusy}
       style={[styles.button, disabled && styles.disabled, style]}
       onPress={press}
     >
-      {isBusy ? <ActivityIndicator color="white" /> : <Text style={styles.label}>{label}</Text>}
+      {isBusy && <ActivityIndicator color="white" />}
+      {(!isBusy || waitingFor) && <Text style={styles.label}>{waitingFor ?? label}</Text>}
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {alignItems: 'center', justifyContent: 'center', height: 48, borderRadius: 24, backgroundColor: Color.baseColor},
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: Color.baseColor,
+  },
   disabled: {opacity: 0.4},
   label: {fontSize: 16, fontWeight: '600', color: 'white'},
 });

@@ -1,12 +1,21 @@
 import type {LoginParams} from '../../views/Login/params';
 import {appConfig} from '../appConfig';
+import {CookieSet} from '../cookies';
 import {emit} from '../events';
 import {NewStudy, QELTAStudy, QELTAUser, Study, User, Webview} from '../routeNames';
+import {loginStore} from '../stores';
+import {Toast} from '../Toast';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigateByName} from './navigationRef';
 import {goMainTabWithName, isInTab} from './tabs';
 import {openWebPage} from './webPage';
+
+/** What follows every new token: the web pages get it, and the student hears that it has worked. */
+export async function welcomeStudent(position: 'top' | 'bottom' = 'top'): Promise<void> {
+  CookieSet('token', await loginStore.get());
+  Toast.show({text: '提示：登录成功', position, type: 'success'});
+}
 
 interface Road {
   /** Closes the sign-in screen; the one-key road has none. */

@@ -1,10 +1,13 @@
+import {lazy} from 'react';
+
 import type {Routes} from '../../utils/routes';
 import type {LoginParams} from './params';
 
 /** What each screen takes when it opens. */
 export interface LoginScreens {
   Login: LoginParams | undefined;
-  Register: undefined;
+  /** With what the sign-in screen was asked for. */
+  Register: LoginParams & {Type: 'register' | 'reset'};
   ForgetPassword: undefined;
   SMSCodeLogin: undefined;
   PasswordLogin: undefined;
@@ -12,10 +15,11 @@ export interface LoginScreens {
 }
 
 export const loginRoutes: Routes<LoginScreens> = {
-  Login: {title: '登录'},
+  Login: {title: '登录', screen: lazy(() => import('./Login'))},
   Register: {title: '注册'},
   ForgetPassword: {title: '找回密码'},
   SMSCodeLogin: {title: '发送验证码'},
   PasswordLogin: {title: '密码登录'},
-  AssociatedMobile: {title: '绑定手机'},
+  /** Leaving it signs out, so no swipe does. */
+  AssociatedMobile: {title: '绑定手机', screen: lazy(() => import('./AssociatedMobile')), gestureEnabled: false},
 };

@@ -1,6 +1,6 @@
 import {isIOS} from '../../../utils/deviceUtils';
 import {listen} from '../../../utils/events';
-import {resumeAfterSignIn} from '../../../utils/navigation/afterSignIn';
+import {resumeAfterSignIn, welcomeStudent} from '../../../utils/navigation/afterSignIn';
 import {requestFromHost} from '../../../utils/navigation/signInGate';
 import {Toast} from '../../../utils/Toast';
 import type {AppAccess} from './appAccess';
@@ -18,15 +18,15 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
     }
   }
 
-  function welcome() {
+  async function welcome() {
     dispatch({type: 'app/hideLoading'});
-    Toast.show({text: '提示：登录成功', position: 'top', type: 'success'});
+    await welcomeStudent();
   }
 
   async function visitorLogin(text: string) {
     const {status} = JSON.parse(text) as {status: string};
     await dispatch({type: 'app/visitorLogin', payload: {token: status}});
-    welcome();
+    await welcome();
   }
 
   async function flashLogin(text: string) {
@@ -34,7 +34,7 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
     const {token} = isIOS() ? {token: status} : (JSON.parse(status) as {token: string});
     const before = state().user;
     await dispatch({type: 'app/flashLogin', payload: {token}});
-    welcome();
+    await welcome();
     if (!params) return;
     // Which tabs there are to return to is known from the student's record, which is on its way.
     await until(({login, user}) => !login || user !== before);

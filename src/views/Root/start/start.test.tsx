@@ -116,7 +116,7 @@ test.each([
   openApp({student: '1001', prepare: ({students}) => void Object.assign(students[0]!.info, info)});
   await screen.findByText('首页');
   await settle();
-  expect(Boolean(screen.queryByText('绑定手机'))).toBe(isAsked);
+  expect(Boolean(screen.queryByText('关联手机号'))).toBe(isAsked);
 });
 
 test.each([

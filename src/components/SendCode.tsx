@@ -1,0 +1,69 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import Color from '../utils/Color';
+import {Toast} from '../utils/Toast';
+import {createStyles} from './createStyles';
+import {shades} from './shades';
+import {useOnePress} from './useOnePress';
+
+/** Seconds until another code may be asked for. */
+const PAUSE = 120;
+
+/** Has an SMS code sent, and counts down to the next one. */
+export function useSendCode(request: () => Promise<unknown>, onSent?: () => void) {
+  const [end, setEnd] = useState(0);
+  const [time, setTime] = useState(0);
+
+  useEffect(() => {
+    if (!end) return;
+    // By the clock: a phone stops the timers while the student reads the code in another app.
+    const timer = setInterval(() => {
+      const left = Math.ceil((end - Date.now()) / 1000);
+      setTime(Math.max(left, 0));
+      if (left <= 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+
+  const {isBusy, press} = useOnePress(async () => {
+    try {
+      await request();
+    } catch (failure) {
+      return Toast.showError(failure, 'top');
+    }
+    Toast.show({text: '提示：验证码已发送,请注意查收', position: 'top'});
+    setTime(PAUSE);
+    setEnd(Date.now() + PAUSE * 1000);
+    onSent?.();
+  });
+  return {time, isSending: isBusy, onPressSendCode: press};
+}
+
+type Props = ReturnType<typeof useSendCode> & {label?: string};
+
+/** Stands at the end of the field for the code: the button, then the seconds left. */
+export function SendCodeButton({time, isSending, onPressSendCode, label = '获取验证码'}: Props) {
+  const styles = useStyles();
+  if (time > 0) {
+    return (
+      <View style={styles.waiting}>
+        <Text style={styles.time}>{time} s重新获取</Text>
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity role="button" disabled={isSending} style={styles.button} onPress={onPressSendCode}>
+      <Text style={styles.label}>{isSending ? '正在发送…' : label}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const box = {alignItems: 'center', justifyContent: 'center', minWidth: 96, height: 32, paddingHorizontal: 10, borderRadius: 16} as const;
+
+const useStyles = createStyles({
+  button: {...box, marginRight: -6, borderWidth: StyleSheet.hairlineWidth, borderColor: Color.baseColor},
+  waiting: {...box, marginRight: -6},
+  label: {fontSize: 13, color: Color.baseColor},
+  time: {fontSize: 13, color: shades.quietText, fontVariant: ['tabular-nums']},
+});

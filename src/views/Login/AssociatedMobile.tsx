@@ -1,0 +1,186 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {Image, Keyboard, Text, TouchableOpacity, View} from 'react-native';
+
+import BackArrowSvg from '../../components/BackArrowSvg';
+import {createStyles, shade, useShade} from '../../components/createStyles';
+import {Field, MobileField} from '../../components/Field';
+import {Page} from '../../components/Page';
+import {SendCodeButton, useSendCode} from '../../components/SendCode';
+import {shades} from '../../components/shades';
+import {useAppDispatch} from '../../components/useApp';
+import {useBackKey} from '../../components/useBackKey';
+import {useOnePress} from '../../components/useOnePress';
+import {WideButton} from '../../components/WideButton';
+import {loginApi} from '../../services/loginApi';
+import {simplePhoneNum} from '../../utils/commonUtils';
+import {goBack, navigationHelper, replace} from '../../utils/navigation';
+import {welcomeStudent} from '../../utils/navigation/afterSignIn';
+import {Toast} from '../../utils/Toast';
+import {Form, plainHeader} from './parts/Form';
+
+const waring = require('./image/waring.png') as number;
+
+/** Makes a student whose account has no phone number add one. Who refuses is signed out again. */
+export default function AssociatedMobile() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const {fromLogin} = (useRoute().params ?? {}) as {fromLogin?: boolean};
+  const [isCodeStep, setCodeStep] = useState(false);
+  const [mobile, setMobile] = useState('');
+  const [code, setCode] = useState('');
+  const {tip, showError} = useTip();
+  const sending = useSendCode(() => loginApi.sendCode({mobile}));
+
+  const check = useOnePress(async () => {
+    try {
+      if (await loginApi.mobileIsBind({mobile})) return showError({msg: '该手机号已经被绑定，请使用其他手机号'});
+      setCodeStep(true);
+      sending.onPressSendCode();
+    } catch (failure) {
+      showError(failure);
+    }
+  });
+
+  const login = useOnePress(async () => {
+    Keyboard.dismiss();
+    navigationHelper.showLoading();
+    try {
+      await dispatch({type: 'app/bindMobile', payload: {mobile, code}});
+      await welcomeStudent();
+      navigationHelper.goMainTabWithName('Home');
+    } catch (failure) {
+      showError(failure);
+    } finally {
+      navigationHelper.hideLoading();
+    }
+  });
+
+  const logout = () => {
+    if (isCodeStep) return setCodeStep(false);
+    if (fromLogin) goBack();
+    else replace('Login');
+    Toast.show({text: '登录失败，请重新登录', position: 'top'});
+    dispatch({type: 'app/logout'}).catch(() => undefined);
+  };
+  useBackKey(() => {
+    logout();
+    return true;
+  });
+
+  const canCheck = mobile.length === 11;
+  const canLogin = code.length === 6;
+  const submitCode = () => {
+    if (!code) Toast.show({text: '提示：验证码不能为空', position: 'top'});
+    else if (canLogin) login.press();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Page header={{...plainHeader, leftComponent: <Back onPress={logout} />}} style={styles.page}>
+        {isCodeStep ? (
+          <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
+            <Field
+              placeholder="请输入验证码"
+              inputMode="numeric"
+              autoComplete="one-time-code"
+              returnKeyType="next"
+              maxLength={6}
+              value={code}
+              onChangeText={setCode}
+              onSubmitEditing={submitCode}
+            >
+              <SendCodeButton {...sending} label="发送验证码" />
+            </Field>
+            <WideButton
+              label="立即登录"
+              disabled={!canLogin}
+              waitingFor={login.isBusy ? '正在登录…' : undefined}
+              style={styles.button}
+              onPress={login.press}
+            />
+          </Form>
+        ) : (
+          <Form title="关联手机号" note="关联成功后，您也可通过手机号一键登录">
+            <MobileField maxLength={11} value={mobile} onChangeText={setMobile} onSubmitEditing={() => canCheck && check.press()} />
+            <WideButton
+              label="下一步"
+              disabled={!canCheck}
+              waitingFor={check.isBusy ? '正在核对号码…' : undefined}
+              style={styles.button}
+              onPress={check.press}
+            />
+          </Form>
+        )}
+      </Page>
+      {tip && <TipPanel {...tip} />}
+    </View>
+  );
+}
+
+function Back({onPress}: {onPress: () => void}) {
+  const styles = useStyles();
+  const color = useShade('#1B1B1B', '#D1D1D1');
+  return (
+    <TouchableOpacity role="button" aria-label="返回" style={styles.back} onPress={onPress}>
+      <BackArrowSvg width={23} height={23} color={color} />
+    </TouchableOpacity>
+  );
+}
+
+interface Tip {
+  text: string;
+  isError: boolean;
+}
+
+const notice = {text: '根据国家法规对于账号实名的要求，进行下一步操作前，请先完成手机绑定', isError: false};
+
+/** The notice on opening stays for 5 seconds, what went wrong for 2. */
+function useTip() {
+  const [tip, setTip] = useState<Tip | undefined>(notice);
+  useEffect(() => {
+    if (!tip) return;
+    const timer = setTimeout(() => setTip(undefined), tip.isError ? 2000 : 5000);
+    return () => clearTimeout(timer);
+  }, [tip]);
+  const showError = (failure: unknown) => {
+    const text = (failure as {msg?: string} | undefined)?.msg;
+    if (text) setTip({text, isError: true});
+  };
+  return {tip, showError};
+}
+
+function TipPanel({text, isError}: Tip) {
+  const styles = useStyles();
+  return (
+    <View style={styles.tipLayer} pointerEvents="none">
+      <View style={styles.tip}>
+        {isError && <Image source={waring} style={styles.waring} />}
+        <Text role="alert" style={styles.tipText}>
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  screen: {flex: 1},
+  page: {paddingTop: 20, paddingHorizontal: 30},
+  button: {marginTop: 24},
+  back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
+  tipLayer: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center'},
+  tip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    width: 345,
+    minHeight: 145,
+    padding: 24,
+    borderRadius: 16,
+    backgroundColor: shades.surface,
+    boxShadow: shade('0 8px 28px #1B3A7A29', '0 8px 28px #00000066'),
+  },
+  waring: {width: 35, height: 35},
+  tipText: {fontSize: 15, lineHeight: 24, textAlign: 'center', color: shades.text},
+});

@@ -1,0 +1,63 @@
+import {useRef, type ComponentRef} from 'react';
+import {StyleSheet, Text, TouchableOpacity, View, type TextInput} from 'react-native';
+
+import {Field} from '../../../components/Field';
+import Color from '../../../utils/Color';
+
+interface Props {
+  username: string;
+  password: string;
+  onUsernameChange: (username: string) => void;
+  onPasswordChange: (password: string) => void;
+  /** The done key of the password. */
+  onSubmitEditing: () => void;
+  onForget: () => void;
+  onRegister: () => void;
+}
+
+/** Account and password, and the ways to a new one of either. */
+export function PasswordForm({username, password, onUsernameChange, onPasswordChange, onSubmitEditing, onForget, onRegister}: Props) {
+  const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
+  return (
+    <View style={styles.fields}>
+      <Field
+        placeholder="请输入账号"
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={username}
+        onChangeText={onUsernameChange}
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <Field
+        ref={passwordField}
+        placeholder="请输入密码"
+        secureTextEntry
+        autoComplete="current-password"
+        returnKeyType="done"
+        value={password}
+        onChangeText={onPasswordChange}
+        onSubmitEditing={onSubmitEditing}
+      />
+      <View style={styles.links}>
+        <Link text="忘记密码" onPress={onForget} />
+        <Link text="立即注册" onPress={onRegister} />
+      </View>
+    </View>
+  );
+}
+
+function Link({text, onPress}: {text: string; onPress: () => void}) {
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.6} style={styles.link} onPress={onPress}>
+      <Text style={styles.linkText}>{text}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: {gap: 14},
+  links: {flexDirection: 'row', justifyContent: 'space-between', marginTop: -8, marginBottom: 10},
+  link: {paddingVertical: 10, paddingHorizontal: 2},
+  linkText: {fontSize: 14, color: Color.baseColor},
+});
