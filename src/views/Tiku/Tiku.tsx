@@ -43,7 +43,7 @@ export default function Tiku() {
   function changeYear(to: number) {
     setChoosingYear(false);
     const first = editions[to]?.subjects[0];
-    if (first) home.selectTiku(first);
+    if (first) void home.selectTiku(first);
   }
 
   return (

@@ -59,18 +59,18 @@ export class TikuHome extends Store<HomeState> {
   }
 
   /** Another subject of the exam; the device remembers the choice. */
-  selectTiku = (subject: Subject): void => {
+  selectTiku = (subject: Subject): Promise<void> => {
     tikuSubjectStore.set({examID: subject.parentID, subjectID: subject.id}).catch(nothing);
-    this.show(subject.id);
+    return this.show(subject.id);
   };
 
   /** Shows a subject at once with what is known of it. */
-  show(subjectID: number): void {
+  show(subjectID: number): Promise<void> {
     const {infos, subjects} = this.state;
     this.set({subjectID, access: infos[subjectID]?.access ?? UNKNOWN});
     this.tellApp();
     if (!subjects.some(({id}) => id === subjectID)) void this.findExam();
-    void this.refresh();
+    return this.refresh();
   }
 
   /** Asks for the shown subject again. Answers count only until the next load begins. */

@@ -23,7 +23,7 @@ export function useTikuHome(params: TikuParams): TikuHome {
   // A notice or a practice may lead back to the open page, with another subject.
   const asked = Number(params.subjectID) || 0;
   useEffect(() => {
-    if (asked && asked !== home.state.subjectID) home.show(asked);
+    if (asked && asked !== home.state.subjectID) void home.show(asked);
   }, [home, asked, params]);
   return home;
 }
