@@ -1,7 +1,15 @@
 import {useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
+import {screenH, screenW} from '../../utils/deviceUtils';
 import {overlays} from './overlays';
+
+/** Without them a browser would draw nothing until it has measured. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, width: screenW, height: screenH},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
 
 /** The phone hides the view from its screen reader; the browser keeps touch and keyboard away as well. */
 const covered = (isCovered: boolean) => ({'aria-hidden': isCovered || undefined, inert: isCovered || undefined});
@@ -11,7 +19,7 @@ export function OverlayHost({children}: {children: ReactNode}) {
   const layers = useSyncExternalStore(overlays.subscribe, overlays.current, overlays.current);
   const modal = layers.findLastIndex(({isModal}) => isModal);
   return (
-    <>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
       <View style={styles.app} {...covered(modal >= 0)}>
         {children}
       </View>
@@ -20,7 +28,7 @@ export function OverlayHost({children}: {children: ReactNode}) {
           {node}
         </View>
       ))}
-    </>
+    </SafeAreaProvider>
   );
 }
 
