@@ -10,8 +10,8 @@ module.exports = {
   testTimeout: 30000,
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
-    // Only Metro knows that "home.png" may be "home@3x.png".
-    '\\.(png|jpg|webp|gif)$': '<rootDir>/src/testing/picture.js',
+    // Only Metro finds pictures and fonts, such as "home@3x.png" for "home.png".
+    '\\.(png|jpg|webp|gif|ttf)$': '<rootDir>/src/testing/picture.js',
   },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|@react-native-async-storage|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|reselect|redux|standard-navigation|hono|@hono|@native-html|@shopify|gemoji|use-latest-callback|stringify-entities|character-entities.*)|.*expo)',

@@ -55,7 +55,7 @@ export function useScreenLife(session: Session): void {
     return () => {
       states.remove();
       // A list that opened in this one's place has said the same already.
-      if (navigationRef.getCurrentRoute()?.name !== 'DoQuestion') dispatch({type: 'app/canCancelLoginDialog', payload: {value: true}});
+      if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'DoQuestion') dispatch({type: 'app/canCancelLoginDialog', payload: {value: true}});
     };
   }, [dispatch]);
 }
