@@ -20,6 +20,10 @@ interface Fixtures {
   openApp: (start?: Start) => Promise<Page>;
 }
 
+/** The deep link that opens a screen with its params. */
+export const pageLink = (screen: string, params: object = {}): string =>
+  `pelimor://h5/openPage?params=${encodeURI(JSON.stringify({action: screen, ...params}))}`;
+
 /** A journey has a school of its own. */
 export const test = base.extend<Fixtures>({
   // eslint-disable-next-line no-empty-pattern -- the runner asks for the pattern
