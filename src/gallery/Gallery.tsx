@@ -32,7 +32,7 @@ export default application.start(
     <QueryClientProvider client={queryClient}>
       <OverlayHost>
         <NavigationContainer documentTitle={{enabled: false}}>
-          <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
             <Stack.Screen name="Gallery" component={Gallery} />
           </Stack.Navigator>
         </NavigationContainer>

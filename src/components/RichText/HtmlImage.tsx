@@ -17,4 +17,5 @@ export const HtmlImage: CustomBlockRenderer = ({tnode}) => {
   return <Image source={{uri}} aria-label={alt} resizeMode="contain" style={[styles.picture, {aspectRatio}]} />;
 };
 
-const styles = StyleSheet.create({picture: {width: '100%', marginVertical: 6}});
+// Drawn in black for white paper, often without a ground of their own.
+const styles = StyleSheet.create({picture: {width: '100%', marginVertical: 6, backgroundColor: 'white'}});

@@ -1,10 +1,11 @@
-import {defaultHTMLElementModels, RenderHTML, type CustomBlockRenderer, type Element, type RenderHTMLProps} from '@native-html/render';
+import {RenderHTML, type CustomBlockRenderer, type RenderHTMLProps} from '@native-html/render';
 
 import {appConfig} from '../../utils/appConfig';
 import {useShade} from '../createStyles';
 import {HtmlImage} from './HtmlImage';
 import {HtmlTable} from './HtmlTable';
 import type {RichTextProps} from './index';
+import {visitors} from './visitors';
 
 /** Everything that paragraphs of text cannot show. No script runs: the tags become views of the app. */
 export default function HtmlView({html, fontSize, lineHeight, onLink}: RichTextProps) {
@@ -30,25 +31,10 @@ const ignoredStyles: RenderHTMLProps['ignoredStyles'] = ['fontFamily', 'fontSize
 const tagsStyles = {
   p: {marginTop: 3, marginBottom: 3},
   a: {color: '#3A74FF', textDecorationLine: 'none'},
+  ul: {marginTop: 3, marginBottom: 3},
+  ol: {marginTop: 3, marginBottom: 3},
+  sub: {lineHeight: 14},
+  sup: {lineHeight: 14},
   table: {fontSize: 12, lineHeight: 18},
 } as const;
 const renderers = {table: HtmlTable, img: HtmlImage} satisfies Record<string, CustomBlockRenderer>;
-
-const addStyle = (element: Element, style: string) => {
-  element.attribs.style = `${style};${element.attribs.style ?? ''}`;
-};
-/** Word processors write the ink into every text; at night it would be black on black. */
-const blackInk = /(^|;)\s*color\s*:\s*(black|windowtext|#(000|111|222|333){1,2}|rgba?\((\s*[0-5]?\d\s*,?){3}[^)]*\))\s*(?=;|$)/gi;
-
-/** Old tags and those of word processors would vanish with their text. */
-const visitors = {
-  onElement(element: Element) {
-    const {name, attribs} = element;
-    if (name === 'font' && attribs.color) addStyle(element, `color:${attribs.color}`);
-    if (name === 'center') addStyle(element, 'text-align:center');
-    if (/^h\d$/.test(name)) addStyle(element, 'font-weight:bold');
-    if (/^(h\d|center)$/.test(name)) element.name = 'p';
-    else if (!(name in defaultHTMLElementModels)) element.name = 'span';
-    if (attribs.style) attribs.style = attribs.style.replace(blackInk, '');
-  },
-};

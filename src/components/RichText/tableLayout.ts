@@ -26,7 +26,7 @@ export function placeCells<Cell extends TableCell>(rows: Cell[][]): PlacedCell<C
 
 const NARROWEST = 44;
 /** Texts break into more lines until the table fits; a table of many columns keeps the last measure and scrolls. */
-const widest = [220, 160, 120, 90, 70];
+const widest = [220, 160, 120, 90, 70, 58];
 
 export function columnWidths(cells: PlacedCell<TableCell>[], room: number): number[] {
   const wanted: number[] = [];

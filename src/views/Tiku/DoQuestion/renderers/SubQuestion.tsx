@@ -1,8 +1,13 @@
-import type {ComponentRef, Ref} from 'react';
-import type {ScrollView, ScrollViewProps} from 'react-native';
+import {useContext, type ComponentRef, type Ref} from 'react';
+import {ScrollView, Text, View, type ScrollViewProps} from 'react-native';
 
-import type {RendererProps} from '../renderer';
-import type {Question} from '../types';
+import {createStyles, shade} from '../../../../components/createStyles';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/questionEnums';
+import {getUserAnswerCorrect} from '../engine/questionUtils';
+import {QuestionBody} from '../parts';
+import {QuestionContext, type RendererProps} from '../renderer';
+import type {Question, QuestionOption} from '../types';
+import {useSheetHeight} from './useSheetHeight';
 
 export interface SubQuestionProps extends Pick<RendererProps, 'handleDiscussionRef' | 'onLayoutCallback'> {
   subQuestions: Question[];
@@ -19,6 +24,75 @@ export interface SubQuestionProps extends Pick<RendererProps, 'handleDiscussionR
 }
 
 /** The sub-questions below the case. It stands in the page's column, between the case and the bottom tools. */
-export default function SubQuestion(_: SubQuestionProps) {
-  return null;
+export default function SubQuestion({handleScrollEnable, listRef, onScroll, ...list}: SubQuestionProps) {
+  const styles = useStyles();
+  const {height, handle} = useSheetHeight((isDragged) => handleScrollEnable(!isDragged));
+  return (
+    <View style={[styles.sheet, {height}]}>
+      <View {...handle} role="separator" aria-label="拖动调整高度" style={styles.handle}>
+        <View style={styles.grip} />
+      </View>
+      <ScrollView
+        ref={listRef}
+        scrollEventThrottle={4}
+        onScroll={onScroll}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+      >
+        <SubQuestions {...list} />
+      </ScrollView>
+    </View>
+  );
 }
+
+type ListProps = Pick<SubQuestionProps, 'subQuestions' | 'handleAnswer' | 'handleDiscussionRef' | 'onLayoutCallback'>;
+
+function SubQuestions({subQuestions, handleAnswer, ...refs}: ListProps) {
+  const styles = useStyles();
+  const collect = (id: number, answers: QuestionOption[]) =>
+    handleAnswer(
+      subQuestions.map((sub) => (sub.id === id ? {...sub, answers, isDone: 1} : sub)),
+      Math.max(0, subQuestions.findIndex((sub) => sub.id === id)),
+    );
+  return subQuestions.map((sub, index) => (
+    <View key={sub.id}>
+      <Band sub={sub} index={index} count={subQuestions.length} />
+      <View style={styles.body}>
+        <QuestionBody {...refs} question={sub} isComprehensive handleAnswer={collect} />
+      </View>
+    </View>
+  ));
+}
+
+/** A sub-question's title. Once the analysis shows, its colour tells right from wrong. */
+function Band({sub, index, count}: {sub: Question; index: number; count: number}) {
+  const styles = useStyles();
+  const {allAnalysisMode} = useContext(QuestionContext);
+  const look = sub.isAnalysisMode || allAnalysisMode ? bandOf(sub) : 'plain';
+  const type = QuestionTypeString[sub.questTypeID] ?? '';
+  return <Text style={[styles.band, styles[look]]}>{`第 ${index + 1} 小题  ${type}  ${index + 1}/${count}`}</Text>;
+}
+
+const bandOf = (sub: Question) => {
+  if (sub.questTypeID === QuestionTypeEnum.ShortAnswer || sub.questTypeID === QuestionTypeEnum.Journalizing) return 'reference';
+  return getUserAnswerCorrect(sub) === 'right' ? 'right' : 'wrong';
+};
+
+const useStyles = createStyles({
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: shade('#FFFFFF', '#262626'),
+    boxShadow: shade('0 -4px 16px #2F55A81F', '0 -4px 16px #00000066'),
+  },
+  handle: {alignItems: 'center', justifyContent: 'center', height: 28, cursor: 'pointer'},
+  grip: {width: 40, height: 5, borderRadius: 3, backgroundColor: shade('#D5DEEC', '#5A5A5A')},
+  band: {paddingVertical: 8, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, fontWeight: '600'},
+  plain: {color: '#3A74FF', backgroundColor: shade('transparent', '#323232')},
+  reference: {color: '#3A74FF', backgroundColor: shade('#F0F4FF', '#323232')},
+  right: {color: shade('#2C8B4C', '#D1D1D1'), backgroundColor: shade('#E7F9ED', '#3F652F')},
+  wrong: {color: shade('#F75345', '#D1D1D1'), backgroundColor: shade('#FFF5F4', '#71413B')},
+  body: {paddingTop: 10, paddingBottom: 24, paddingHorizontal: 15},
+});

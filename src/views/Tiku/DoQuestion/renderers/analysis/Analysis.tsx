@@ -4,6 +4,7 @@ import {Text, View} from 'react-native';
 import {createStyles, shade} from '../../../../../components/createStyles';
 import {RelatedKnowledge} from '../../../../../components/RelatedKnowledge';
 import Touchable from '../../../../../components/Touchable';
+import {RelatedDiscussion} from '../../discussion/RelatedDiscussion';
 import {SlideContext, type RendererProps} from '../../renderer';
 import {Answer} from './Answer';
 import {SectionTitle} from './SectionTitle';
@@ -46,7 +47,7 @@ export function Analysis({question, isDetail = false, handleDiscussionRef, onLay
           <RelatedKnowledge knowledges={statistic.KnowledgeList} />
         </View>
       )}
-      {!notRenderComment && <SectionTitle ref={handleDiscussionRef} title="相关讨论" />}
+      {!notRenderComment && <RelatedDiscussion ref={handleDiscussionRef} isDetail={isDetail} onLayoutCallback={onLayoutCallback} />}
     </View>
   );
 }

@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {Keyboard, useWindowDimensions, type GestureResponderEvent} from 'react-native';
+
+import {isIOS, isIphoneX, scaleSize} from '../../../../utils/deviceUtils';
+import {marginTop} from '../../../../utils/statusBarRoom';
+import {useKeyboardSpace} from '../useKeyboardSpace';
+
+/** What the page keeps below the sheet for its tools. */
+const BELOW = isIphoneX() ? 90 : 70;
+const LOWEST = scaleSize(200);
+const HIGHEST = scaleSize(144) + marginTop;
+
+/** How high the sheet stands: half the screen at first, then where a finger leaves it. Lengths count from the screen's foot. */
+export function useSheetHeight(onDrag: (isDragged: boolean) => void) {
+  const {height: screen} = useWindowDimensions();
+  const [chosen, setChosen] = useState(screen / 2);
+  const isTyping = useKeyboardSpace() > 0;
+
+  const drag = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
+    if (screen - pageY >= LOWEST && pageY >= HIGHEST) setChosen(screen - pageY);
+  };
+  return {
+    // An iPhone lays the keyboard over the page.
+    height: (isIOS() && isTyping ? Math.max(chosen, screen - HIGHEST) : chosen) - BELOW,
+    handle: {
+      onStartShouldSetResponder: () => true,
+      onResponderTerminationRequest: () => false,
+      onResponderGrant: () => {
+        Keyboard.dismiss();
+        onDrag(true);
+      },
+      onResponderMove: drag,
+      onResponderRelease: () => onDrag(false),
+      onResponderTerminate: () => onDrag(false),
+    },
+  };
+}
