@@ -70,8 +70,8 @@ const useStyles = createStyles({
     backgroundColor: shade('#F4F7FC', '#3D3D3D'),
   },
   focused: {borderColor: Color.baseColor, backgroundColor: shade('#FFFFFF', '#323232')},
-  // The box shows the focus in place of the browser's ring.
-  input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text, outlineWidth: 0},
+  // The box shows the focus. A browser's own kind of ring would ignore the width.
+  input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text, outlineStyle: 'solid', outlineWidth: 0},
   country: {
     flexDirection: 'row',
     alignItems: 'center',

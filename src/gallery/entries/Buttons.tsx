@@ -10,9 +10,10 @@ export default function ButtonsEntry() {
   const color = useShade('#2B2B2B', '#D1D1D1');
   return (
     <>
-      <State name="WideButton：普通、不可用、按下后等待" style={{gap: 12, paddingHorizontal: 16}}>
+      <State name="WideButton：普通、不可用、等待中、按下后等待" style={{gap: 12, paddingHorizontal: 16}}>
         <WideButton label="保存" />
         <WideButton label="保存" disabled />
+        <WideButton label="保存" waitingFor="正在保存…" />
         <WideButton label="按一下试试" onPress={() => new Promise((resolve) => setTimeout(resolve, 2000))} />
       </State>
       <State name="Button 和 Touchable">

@@ -166,10 +166,11 @@ function TipPanel({text, isError}: Tip) {
 
 const useStyles = createStyles({
   screen: {flex: 1},
-  page: {paddingTop: 20, paddingHorizontal: 30},
+  page: {alignItems: 'center'},
   button: {marginTop: 24},
   back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
-  tipLayer: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center'},
+  // A little below the middle, clear of the form.
+  tipLayer: {position: 'absolute', top: 60, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center'},
   tip: {
     alignItems: 'center',
     justifyContent: 'center',

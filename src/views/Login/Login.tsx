@@ -1,22 +1,19 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Image, Keyboard, View} from 'react-native';
+import {Image, Keyboard, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {createStyles, shade} from '../../components/createStyles';
 import {Page} from '../../components/Page';
-import {shades} from '../../components/shades';
 import {useAppDispatch} from '../../components/useApp';
 import {useLastPress} from '../../components/useLastPress';
 import {WideButton} from '../../components/WideButton';
-import {screenH, screenW} from '../../utils/deviceUtils';
 import {useAppEvent} from '../../utils/events';
 import {navigate} from '../../utils/navigation';
 import {ImageRes} from '../../utils/styleResources';
 import {Toast} from '../../utils/Toast';
 import type {LoginParams} from './params';
 import {useAgreement} from './parts/Agreement';
-import {Form, plainHeader} from './parts/Form';
+import {Form, formWidth, plainHeader} from './parts/Form';
 import {MoreLoginTypeView} from './parts/MoreLoginTypeView';
 import {PasswordForm} from './parts/PasswordForm';
 import {VerifyCodeForm} from './parts/VerifyCodeForm';
@@ -26,7 +23,6 @@ import {useTurningCard} from './useTurningCard';
 type Face = 'account' | 'mobile';
 
 export default function Login() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const params = useRoute().params as LoginParams | undefined;
   const {face, turnTo, turning} = useTurningCard<Face>(params?.loginType === 1 ? 'mobile' : 'account');
@@ -65,7 +61,7 @@ export default function Login() {
   return (
     <Page title="登录" header={plainHeader} style={styles.page}>
       <Image source={ImageRes.logo} style={styles.logo} />
-      <Animated.View style={[styles.card, turning]}>
+      <Animated.View style={turning}>
         {face === 'account' ? (
           <Form title="账户登录">
             <PasswordForm
@@ -119,21 +115,9 @@ function useKeyboardShown(): boolean {
   return isShown;
 }
 
-/** Turning the phone or a tablet's wide screen doesn't stretch the form. */
-const width = Math.min(screenW, screenH) - 60;
-
-const useStyles = createStyles({
-  page: {alignItems: 'center', gap: 0},
+const styles = StyleSheet.create({
+  page: {alignItems: 'center', gap: 24},
   logo: {width: 60, height: 60, marginTop: 12},
-  card: {
-    width: width + 36,
-    marginTop: 24,
-    padding: 18,
-    paddingVertical: 24,
-    borderRadius: 20,
-    backgroundColor: shades.surface,
-    boxShadow: shade('0 8px 28px #1B3A7A14', 'none'),
-  },
-  ways: {width, marginTop: 'auto', paddingTop: 32},
+  ways: {width: formWidth, marginTop: 'auto', paddingTop: 8},
   hidden: {display: 'none'},
 });

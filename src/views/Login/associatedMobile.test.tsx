@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../host/phone';
+import type {AppModelState} from '../../models/app/state';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {navigationRef} from '../../utils/navigation/navigationRef';
@@ -12,12 +13,13 @@ async function openBinding() {
   signInAs(school, '1002');
   const {store} = await renderScreen('AssociatedMobile');
   await screen.findByText('关联手机号');
-  await waitFor(() => expect(store.getState().app.user.uid).toBe('1002'));
-  return {school, app: () => store.getState().app};
+  const app = () => store.getState().app as AppModelState;
+  await waitFor(() => expect(app().user.uid).toBe('1002'));
+  return {school, app};
 }
 const fill = (name: string, value: string) => fireEvent.change(screen.getByLabelText(name), {target: {value}});
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
-const top = () => navigationRef.getRootState().routes[0]!.state!.routes.at(-1)!.name;
+const top = () => navigationRef.getCurrentRoute()?.name;
 
 test('a number that is free is bound by its code', async () => {
   const {school, app} = await openBinding();
@@ -36,7 +38,7 @@ test('a number that is free is bound by its code', async () => {
   expect(await screen.findByText('120 s重新获取')).toBeVisible();
   fill('请输入验证码', '123456');
   press('立即登录');
-  await waitFor(() => expect(top()).toBe('Tab'));
+  await waitFor(() => expect(top()).toBe('Home'));
   await waitFor(() => expect(app()).toMatchObject({login: true, loading: false, user: {mobile: '13900000000'}}));
 });
 

@@ -23,8 +23,8 @@ const press = (name: string) => act(async () => void fireEvent.click(screen.getB
 const tick = () => fireEvent.click(screen.getByRole('checkbox'));
 const pressDone = (name: string) => fireEvent.keyDown(screen.getByLabelText(name), {key: 'Enter'});
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
-const stack = () => navigationRef.getRootState().routes[0]!.state!.routes.map(({name, params}) => [name, params]);
-const names = () => stack().map(([name]) => name);
+const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name, params}) => [name, params]);
+const names = () => stack()?.map(([name]) => name);
 
 function fillPassword() {
   fill('请输入账号', '13800000001');

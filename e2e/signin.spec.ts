@@ -1,0 +1,62 @@
+import {expect, test} from './journey.ts';
+
+const gate = (request: object) => `pelimor://h5/openPage?params=${encodeURI(JSON.stringify(request))}`;
+
+test('by password, and back to the page that asked for it', async ({openApp}) => {
+  const page = await openApp({link: gate({action: 'login', loginType: 2, params: {routeName: 'AddressManger'}})});
+  await page.getByLabel('请输入账号').fill('13800000001');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('pelimor12');
+  await page.getByRole('checkbox').click();
+  await page.getByLabel('请输入密码').press('Enter');
+  await expect(page.getByText('账号或密码错误')).toBeVisible();
+
+  await page.getByLabel('请输入密码').fill('pelimor123');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('地址管理')).toBeVisible();
+  await page.evaluate(() => window.phone.back());
+  await expect(page.getByText('你好，林小夏')).toBeVisible();
+});
+
+test('a new number signs in by SMS code, and its student stays signed in', async ({openApp, school}) => {
+  const page = await openApp();
+  await page.getByRole('button', {name: '登录'}).click();
+  await page.getByRole('button', {name: '短信验证'}).click();
+  await page.getByRole('button', {name: '获取验证码'}).click();
+  await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
+
+  await page.getByLabel('请输入手机号码').fill('13912345678');
+  await page.getByRole('button', {name: '获取验证码'}).click();
+  await expect(page.getByText('s重新获取')).toBeVisible();
+  await page.getByLabel('请输入验证码').fill('2468');
+  await page.getByRole('button', {name: '验证码登录'}).click();
+  await expect(page.getByText('请先勾选同意协议')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: '验证码登录'}).click();
+  await expect(page.getByText('你好，学员5678')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('你好，学员5678')).toBeVisible();
+  expect(school.unknown).toEqual([]);
+});
+
+test('a slow school: the screen says what it waits for, and sends once', async ({openApp, school}) => {
+  const page = await openApp();
+  for (const path of ['**/login/password', '**/users/info']) {
+    await page.route(path, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      await route.continue();
+    });
+  }
+  await page.getByRole('button', {name: '登录'}).click();
+  await page.getByRole('checkbox').click();
+  await page.getByLabel('请输入账号').fill('13800000001');
+  await page.getByLabel('请输入密码').fill('pelimor123');
+  await page.getByLabel('请输入密码').press('Enter');
+  await expect(page.getByText('正在登录…')).toBeVisible();
+  await page.getByLabel('请输入密码').press('Enter');
+  await expect(page.getByText('登录成功，正在进入…')).toBeVisible();
+  await page.getByLabel('请输入密码').press('Enter');
+  await expect(page.getByText('你好，林小夏')).toBeVisible();
+  expect(school.asked.filter((asked) => asked.endsWith('/login/password'))).toHaveLength(1);
+});

@@ -1,0 +1,27 @@
+import {useState} from 'react';
+
+import {Field, MobileField} from '../../components/Field';
+import {SendCodeButton, useSendCode} from '../../components/SendCode';
+import {State} from '../State';
+
+export default function FieldEntry() {
+  const [mobile, setMobile] = useState('');
+  const [code, setCode] = useState('');
+  const sending = useSendCode(async () => undefined);
+  const style = {paddingHorizontal: 16};
+  return (
+    <>
+      <State name="Field" style={style}>
+        <Field placeholder="请输入账号" />
+      </State>
+      <State name="MobileField" style={style}>
+        <MobileField value={mobile} onChangeText={setMobile} />
+      </State>
+      <State name="SendCodeButton：按下后倒数 120 秒" style={style}>
+        <Field placeholder="请输入验证码" value={code} onChangeText={setCode}>
+          <SendCodeButton {...sending} />
+        </Field>
+      </State>
+    </>
+  );
+}
