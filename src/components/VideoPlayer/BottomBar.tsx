@@ -54,10 +54,11 @@ function Choice({label, onPress}: {label: string; onPress: () => void}) {
   );
 }
 
-const bar = {height: 42, paddingLeft: 10};
+/** The shade reaches the edge, the controls keep clear of an iPhone's home line. */
+const homeLine = isIphoneX() ? 34 : 0;
 const styles = StyleSheet.create({
-  bar,
-  full: {...bar, bottom: isIphoneX() ? 34 : 0, paddingLeft: 20},
+  bar: {height: 42, paddingLeft: 10},
+  full: {height: 42 + homeLine, paddingBottom: homeLine, paddingLeft: 20},
   time: {fontSize: 12, fontVariant: ['tabular-nums'], color: '#fff'},
   choice: {alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10},
   choiceText: {fontSize: 13, fontWeight: '500', color: '#fff'},

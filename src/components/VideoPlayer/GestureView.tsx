@@ -25,19 +25,20 @@ export function GestureView({style, children, onClick, ...listeners}: Props) {
   const startX = useRef(0);
   const isHorizontal = useRef<boolean>(undefined);
 
-  const report = (touch: Parameters<typeof touchInApp>[0], isEnd = false) => {
+  const report = (touch: Parameters<typeof touchInApp>[0] & {canceled?: boolean}, isEnd = false) => {
     const {translationX, translationY} = touchInApp(touch);
     if (translationX || translationY) isHorizontal.current ??= Math.abs(translationX) > Math.abs(translationY);
     const distance = isHorizontal.current ? translationX : translationY;
     const pan = readPan({startX: startX.current, distance, isHorizontal: isHorizontal.current === true}, size.current);
-    if (!pan) return isEnd && onClick?.();
+    if (!pan) return isEnd && !touch.canceled && onClick?.();
     const {onProgress, onProgressEnd, onLeftProgress, onLeftProgressEnd, onRightProgress, onRightProgressEnd} = listeners;
     const [onMove, onRelease] = {
       seek: [onProgress, onProgressEnd],
       left: [onLeftProgress, onLeftProgressEnd],
       right: [onRightProgress, onRightProgressEnd],
     }[pan.kind];
-    (isEnd ? onRelease : onMove)?.(pan.value);
+    // A pan that the phone breaks off takes its change back.
+    (isEnd ? onRelease : onMove)?.(touch.canceled ? 0 : pan.value);
   };
 
   const pan = usePanGesture({

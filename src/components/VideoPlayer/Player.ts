@@ -140,7 +140,8 @@ export class Player implements VideoPlayerRef {
   };
   readonly onEnd = () => {
     this.seek(0);
-    this.update({currentTime: 0, isPaused: true, isShowVideoCover: this.state.videoCover !== '', isEnd: true, isShowControl: false});
+    const isShowVideoCover = this.state.videoCover !== '';
+    this.update({currentTime: 0, isPaused: true, isEnd: true, isShowVideoCover, isShowControl: false, buffering: false});
     reportEnd(this.state).catch(() => undefined);
     this.props.onEnd?.();
   };

@@ -37,6 +37,7 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
     return () => clearInterval(timer);
   }, [player, video, isPaused, isLoaded]);
 
+  // The browser's view names the same player by a type of its own.
   return <VideoView player={video as never} nativeControls={false} contentFit="contain" playsInline style={styles.video} />;
 }
 

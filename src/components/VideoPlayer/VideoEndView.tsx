@@ -4,6 +4,7 @@ import ImageRes from '../../image/ImageRes';
 import {isPad, scaleSize, setSpText} from '../../utils/deviceUtils';
 import {navigate} from '../../utils/navigation';
 import {orientation} from '../../utils/orientation';
+import {Entry, Mode, QuestionTypeEnum} from '../../utils/questionEnums';
 import {Button} from '../Button';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';
@@ -47,8 +48,15 @@ function PracticeBox({practice, isFullScreen}: {practice: NonNullable<Practice['
   const start = () => {
     StatusBar.setHidden(false, 'slide');
     orientation.lockToPortrait();
-    const all = -1;
-    navigate('DoQuestion', {knowledgeID, subjectID, mode: all, version: 2, questionTypeID: all, entry: 'Knowledge', extra: 'StudyPlayer'});
+    navigate('DoQuestion', {
+      knowledgeID,
+      subjectID,
+      mode: Mode.All,
+      version: 2,
+      questionTypeID: QuestionTypeEnum.All,
+      entry: Entry.Knowledge,
+      extra: 'StudyPlayer',
+    });
   };
   return (
     <View style={[styles.practice, isFullScreen && styles.fullPractice]}>

@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react';
+import {ScrollView} from 'react-native';
 
 import {MobileNetTip} from '../../components/VideoPlayer/MobileNetTip';
 import {rateList} from '../../components/VideoPlayer/playerState';
@@ -11,14 +12,18 @@ import {State} from '../State';
 /** The school serves it. */
 const lesson = `${appConfig.BASE_URL}/static/video/lesson`;
 const inline = {height: 211};
+const wide = {width: 812, height: 375};
 const nothing = () => undefined;
+const definition = [{src: `${lesson}.mp4`, label: '高清'}, {src: `${lesson}.mp4?low`, label: '标清'}];
 const data = {totalQuestionNum: 10, answeredQuestionNum: 4, knowledgeID: 1, subjectID: 1};
 
 export default function VideoPlayerEntry() {
   const captioned = useRef<VideoPlayerRef>(null);
+  const full = useRef<VideoPlayerRef>(null);
   useEffect(() => {
     captioned.current?.updateVideo(`${lesson}.mp4`, 25, '会计等式', `${lesson}.vtt`);
     captioned.current?.pause();
+    full.current?.updateLayout(wide.width, wide.height, true);
   }, []);
   return (
     <>
@@ -43,6 +48,18 @@ export default function VideoPlayerEntry() {
           againAction={nothing}
           nextAction={nothing}
         />
+      </State>
+      <State name="全屏：清晰度、评价、练习题">
+        <ScrollView horizontal>
+          <VideoPlayer
+            ref={full}
+            videoURL={`${lesson}.mp4`}
+            videoTitle="会计等式"
+            showEvaluation
+            definition={definition}
+            switchVideoList={{activeID: 1, videoList: [{id: 1, ...data}]}}
+          />
+        </ScrollView>
       </State>
     </>
   );
