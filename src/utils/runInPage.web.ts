@@ -1,5 +1,31 @@
 import {AppRegistry} from 'react-native';
 
+type Load = (paths: string | readonly string[]) => Promise<void>;
+
+const TRIES = 60;
+const PAUSE = 1000;
+
+/**
+ * Parts of the app load when they are first needed. One that fails would take the whole page with it,
+ * so without a connection it waits for the next try.
+ */
+function patiently(load: Load): Load {
+  const tryAgain = async (paths: Parameters<Load>[0], tries = TRIES): Promise<void> => {
+    try {
+      await load(paths);
+    } catch (failure) {
+      if (tries === 0) throw failure;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await tryAgain(paths, navigator.onLine ? tries - 1 : tries);
+    }
+  };
+  // The loader's own marks stay.
+  return Object.assign((paths: Parameters<Load>[0]) => tryAgain(paths), load);
+}
+
 /** The page is the host's window: show the app at once. */
-export const runInPage = (name: string): void =>
+export function runInPage(name: string): void {
+  const page = globalThis as {__loadBundleAsync?: Load};
+  if (page.__loadBundleAsync) page.__loadBundleAsync = patiently(page.__loadBundleAsync);
   AppRegistry.runApplication(name, {rootTag: document.getElementById('root') as never, initialProps: {}});
+}
