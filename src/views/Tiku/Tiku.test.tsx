@@ -52,7 +52,7 @@ test('who came to go on with a practice goes back to the study tab', async () =>
   await openTiku('1001', {subjectID: SUBJECT.accounting, fromContinueLearning: true});
   await act(async () => void fireEvent.click(screen.getByRole('button', {name: '返回'})));
   await waitFor(() => expect(openPage().name).toBe('Study'));
-  expect(navigationRef.getRootState().routes[0]?.state?.routes).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes[0]?.state?.routes).toHaveLength(1);
 });
 
 test('another exam category, and a way back with another subject, load the page again', async () => {
