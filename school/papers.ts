@@ -1,4 +1,5 @@
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question} from '../src/services/questionRecords.ts';
+import type {UntestedPlacementExam} from '../src/services/studyPlanExamApi.ts';
 import type {
   AnswerRecordItem,
   PaperListItem,
@@ -18,6 +19,7 @@ import {timeText} from './clock.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {open, placedQuestion, withPictures} from './questions.ts';
 
+const PLACEMENT = 6;
 const HOMEWORK = 7;
 const OTHER_DEVICE = 10001;
 
@@ -105,6 +107,13 @@ const record = (asked: Asked): ExamRecordDetail => recordDetail(asked, paperOf(a
 const recordSummary = (asked: Asked): RecordSummary => summary(paperOf(asked.path.id), recordOf(asked));
 const submission = (asked: Asked): number => handIn(asked, paperOf(asked.path.id));
 
+/** The subjects of the newest edition that the student has bought. */
+function thisYears(asked: Asked): number[] {
+  const {access} = notebook(asked);
+  const year = Math.max(...subjects.map((subject) => Number(subject.year)));
+  return subjects.filter((subject) => access[subject.id] && subject.year === year).map(({id}) => id);
+}
+
 /** One half of a list: the papers that are done, or the others. */
 function half(asked: Asked, subjectIDs: number[], type: number): PaperListItem[] {
   signedIn(asked);
@@ -143,10 +152,7 @@ export const paperEndpoints: Endpoints = {
   }),
   /** A class has homework in all subjects that its student has bought. */
   'GET /api/v1/classwork/:id'(asked): {list: PaperListItem[]} {
-    const {access} = notebook(asked);
-    const year = Math.max(...subjects.map((subject) => Number(subject.year)));
-    const own = subjects.filter((subject) => access[subject.id] && subject.year === year).map(({id}) => id);
-    return {list: half(asked, own, HOMEWORK)};
+    return {list: half(asked, thisYears(asked), HOMEWORK)};
   },
   'POST /api/v1/examMock/clearQuestionRecord'(asked): {res: boolean} {
     const own = ownNotebook(asked);
@@ -186,6 +192,16 @@ export const paperEndpoints: Endpoints = {
     const place = questionsOn(anyPaper(attempt.paperID)).findIndex(({id}) => id === questionID);
     attempt.lastPosition = Math.max(0, place);
   },
+
+  /** The first placement paper of this year's subjects that the student has not taken. */
+  'GET /api/v1/edu/studyPlan/getUnTestedPlacementExamMock'(asked): UntestedPlacementExam {
+    const taken = ownRecords(asked).map(({paperID}) => paperID);
+    const next = [...papers.values()].find(
+      ({id, examType, subjectID}) => examType === PLACEMENT && thisYears(asked).includes(subjectID) && !taken.includes(id),
+    );
+    return next ? {examMockID: next.id, subjectID: next.subjectID} : {};
+  },
+  'POST /api/v1/edu/studyPlan/skipEntranceExamination': () => undefined,
 
   'POST /api/v1/paper/list'(asked): {list: PaperSnapshotItem[]; count: number} {
     const {parentID, subjectID, page, pageSize} = asked.body;

@@ -5,9 +5,10 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {ImageRes} from '../../../utils/styleResources';
 import {beatPercentage} from './bands';
 
-/** The share of students that the attempt beat, marked on a track. */
-export function BeatBar({winRatio}: {winRatio: number}) {
+/** The share of students that the attempt beat, marked on a track; an empty track until it is known. */
+export function BeatBar({winRatio}: {winRatio?: number}) {
   const styles = useStyles();
+  if (winRatio === undefined) return <View style={styles.track} />;
   const share = Number(beatPercentage(winRatio));
   return (
     <View role="progressbar" aria-valuenow={share} style={styles.track}>

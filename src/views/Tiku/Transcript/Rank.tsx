@@ -1,15 +1,17 @@
 import {Image, StyleSheet, View} from 'react-native';
 import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
 
+import {useDarkMode} from '../../../components/useDarkMode';
 import {isPad} from '../../../utils/deviceUtils';
 import {ImageRes} from '../../../utils/styleResources';
 import {bandPercentage, getImageRes} from './bands';
 
 /** The student's rank in front of a halo that turns. */
 export function Rank({winRatio}: {winRatio?: number}) {
+  const isDark = useDarkMode();
   return (
     <View style={styles.box}>
-      <Animated.View style={[styles.halo, turning]}>
+      <Animated.View style={[styles.halo, {opacity: isDark ? 0.2 : 0.5}, turning]}>
         <Image source={ImageRes[isPad ? 'pad_aperture' : 'aperture']} style={styles.rays} />
       </Animated.View>
       {winRatio !== undefined && <Image source={getImageRes(bandPercentage(winRatio))} style={styles.rank} />}
@@ -28,7 +30,7 @@ const turning = {
 const size = isPad ? 1.5 : 1;
 const styles = StyleSheet.create({
   box: {alignItems: 'center', justifyContent: 'center', width: 200 * size, height: 190 * size},
-  halo: {position: 'absolute', opacity: 0.5},
+  halo: {position: 'absolute'},
   rays: {width: 270 * size, height: 270 * size},
   rank: {width: 200 * size, height: 180 * size},
 });

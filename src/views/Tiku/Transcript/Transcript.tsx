@@ -1,8 +1,9 @@
 import {useRoute} from '@react-navigation/native';
-import {Text, View} from 'react-native';
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles, shade, useShade} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';
 import {Page} from '../../../components/Page';
 import {PageLoading} from '../../../components/PageLoading';
@@ -33,6 +34,7 @@ export default function Transcript() {
   const summary = useRequest(() => ask({id: examId, recordID: recordId}), {key: [type, examId, recordId]});
   const untested = useRequest(studyPlanExamApi.getUnTestedPlacementExamMock, {enabled: entry === Entry.StudyTest, onError: () => undefined});
   const report = summary.data;
+  const sky = [useShade('#CFE0FF', '#2C3F66'), useShade('#F6F9FE', '#1F1F1F')] as const;
 
   return (
     <Page
@@ -40,11 +42,12 @@ export default function Transcript() {
       foot={<TranscriptBottomBar params={params} unTestExamMock={untested.data} wrongQuestion={report?.recordInfo.wrongQuestion} />}
     >
       <View style={styles.top}>
+        <LinearGradient colors={sky} style={StyleSheet.absoluteFill} />
         <Rank winRatio={report?.recordInfo.winRatio} />
         <Text style={styles.caption}>
           得分 <Text style={styles.score}>{report?.recordInfo.score ?? '-'}</Text> 分
         </Text>
-        <BeatBar winRatio={report?.recordInfo.winRatio ?? 0} />
+        <BeatBar winRatio={report?.recordInfo.winRatio} />
       </View>
       <Counts recordInfo={report?.recordInfo} />
       {report && <Advice {...report} />}
@@ -59,14 +62,14 @@ function Counts({recordInfo}: {recordInfo?: RecordSummary['recordInfo']}) {
   return (
     <Card>
       <View style={styles.counts}>
-        <Text style={styles.label}>
+        <Text style={[styles.label, styles.cell]}>
           总题数 <Text style={[styles.count, styles.all]}>{recordInfo?.countQuestion ?? '-'}</Text>
         </Text>
         <View style={styles.separator} />
-        <Text style={styles.label}>
+        <Text style={[styles.label, styles.cell]}>
           正确 <Text style={[styles.count, styles.right]}>{recordInfo?.rightQuestion ?? '-'}</Text>
         </Text>
-        <Text style={styles.label}>
+        <Text style={[styles.label, styles.cell]}>
           错误 <Text style={[styles.count, styles.wrong]}>{recordInfo?.wrongQuestion ?? '-'}</Text>
         </Text>
       </View>
@@ -102,10 +105,11 @@ function Dashes() {
 }
 
 const useStyles = createStyles({
-  top: {alignItems: 'center', gap: 12, paddingBottom: 8},
+  top: {alignItems: 'center', gap: 12, overflow: 'hidden', margin: -16, marginBottom: 0, paddingTop: 16, paddingBottom: 16},
   caption: {fontSize: 15, color: shades.text},
   score: {fontSize: 44, lineHeight: 52, fontWeight: '700', fontVariant: ['tabular-nums'], color: shade('#3A74FF', '#8FB1F5')},
-  counts: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  counts: {flexDirection: 'row', alignItems: 'center'},
+  cell: {flex: 1, textAlign: 'center'},
   separator: {width: 1, height: 14, backgroundColor: shades.line},
   label: {fontSize: 14, color: shades.text},
   count: {fontSize: 20, lineHeight: 26, fontWeight: '600', fontVariant: ['tabular-nums']},

@@ -37,7 +37,7 @@ export function ChapterItem({scene = 'Cleanup', type = 'Chapter', data, isChecke
     <View style={styles.row}>
       <Touchable
         aria-expanded={toggle}
-        style={styles.main}
+        style={[styles.main, isChapter && styles.chapter]}
         disabled={!isChapter && scene !== 'Normal'}
         onPress={isChapter ? handleToggle : practise}
       >
@@ -78,10 +78,11 @@ const minus = require('../image/fold.png') as number;
 
 const useStyles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingRight: 6},
-  main: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 14},
+  main: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 9},
+  chapter: {paddingVertical: 14},
   mark: {width: 16, height: 16},
   dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shade('#D5DBE6', '#5A5A5A')},
-  texts: {flex: 1, gap: 8, marginLeft: 10},
+  texts: {flex: 1, gap: 6, marginLeft: 10},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1, fontSize: setSpText(12), lineHeight: setSpText(18), fontWeight: '600', color: shades.text},
   chapterName: {fontSize: setSpText(15), lineHeight: setSpText(21)},

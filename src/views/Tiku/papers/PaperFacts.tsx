@@ -21,7 +21,7 @@ export function PaperFacts({type, info, children}: Props) {
   const icon = icons[type];
   return (
     <LinearGradient colors={colours} style={styles.block}>
-      <Image source={ImageRes.user_pelimor_white} style={styles.logo} />
+      <Image source={ImageRes.user_pelimor_black} style={styles.logo} />
       <View style={styles.title}>
         {icon && <Image source={icon} style={styles.icon} />}
         <View style={styles.names}>

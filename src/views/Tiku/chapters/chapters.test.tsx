@@ -1,0 +1,61 @@
+import {act, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {CURATED_SET, SUBJECT} from '../../../../school/data/ids';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
+import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {Storage} from '../../../utils/Storage';
+
+const subjectID = SUBJECT.accounting;
+const click = async (name: string) => userEvent.click(await screen.findByText(name));
+const opened = () => navigationRef.getCurrentRoute();
+
+test('the chapters reload once the school has cleared, and a refusal is told', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Chapter', {subjectID});
+  await click('清空');
+  const loads = `GET /api/v1/subjects/${subjectID}/chapters`;
+  await waitFor(() => expect(school.asked.filter((request) => request === loads)).toHaveLength(2), {timeout: 3000});
+  await userEvent.click(await screen.findByRole('checkbox', {name: '第一章概述'}));
+  await click('确认清空');
+
+  const answer = globalThis.fetch;
+  let refuse = (_: Response) => {};
+  globalThis.fetch = (input, init) =>
+    String(input).includes('batchClean') ? new Promise((resolve) => (refuse = resolve)) : answer(input, init);
+  const before = school.asked.length;
+  await click('我要清空');
+  expect(await screen.findByText('清空')).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect(school.asked.slice(before)).toEqual([]);
+  refuse(Response.json({code: 500, msg: '暂时不能清空'}));
+  expect(await screen.findByText('暂时不能清空')).toBeVisible();
+  await waitFor(() => expect(school.asked.slice(before)).toEqual([loads]));
+
+  // Nothing of the last choice is left.
+  await click('清空');
+  expect(screen.queryByRole('checkbox', {checked: true})).toBeNull();
+  expect(screen.queryByText('确认清空')).toBeNull();
+});
+
+test('a curated set has its own name, sections and practice', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Chapter', {subjectID, name: '高频考点', niceChapterConfigId: CURATED_SET});
+  expect(await screen.findByRole('heading', {name: '高频考点'})).toBeVisible();
+  await click('第一章概述');
+  await click('会计信息质量要求');
+  expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Section', niceChapterConfigId: CURATED_SET}});
+  expect(school.asked).toContain(`GET /api/v1/chapters/${subjectID}01/niceChapterConfigID/${CURATED_SET}/niceSections`);
+});
+
+test('a subject that is not bought opens its free questions from every chapter', async () => {
+  signInAs(useSchool(), '1001');
+  await Storage.set(`TryTheQuestionIDForFree${SUBJECT.economicLaw}`, '["1","2"]');
+  await renderScreen('Chapter', {subjectID: SUBJECT.economicLaw, categoryID: 2, isFreeTrial: true});
+  expect(await screen.findByText(/您已完成的体验题目数量：2\//)).toBeVisible();
+  await userEvent.click(await screen.findByRole('button', {name: '练习第一章公司法律制度'}));
+  expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Free', categoryID: 2}});
+});
