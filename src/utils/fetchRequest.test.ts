@@ -102,12 +102,14 @@ test.each([
   await expect(xhr({url: '/a'})).rejects.toEqual(failure);
 });
 
-test('the old note paths answer with text, and their error page is a failure', async () => {
+test('the old note paths answer with text; their error page and a refusal in JSON are failures', async () => {
   const sendNote = () => xhr({method: 'post', url: '/knew/home/practice/send_note', data: {}, json: false});
   answer('ok');
   await expect(sendNote()).resolves.toBe('ok');
   answer('<h1>Bad gateway</h1>', 502);
   await expect(sendNote()).rejects.toEqual(NO_NETWORK);
+  answer({code: 500, msg: '内容包含敏感词'});
+  await expect(sendNote()).rejects.toEqual({code: 500, msg: '内容包含敏感词'});
 });
 
 test('a server that stays silent for ten seconds counts as no network', async () => {

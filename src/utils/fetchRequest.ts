@@ -104,13 +104,22 @@ async function formOf(data: object = {}): Promise<FormData> {
   return form;
 }
 
+/** Even where a plain text is the good answer, a refusal may come as JSON. */
+function parsedOrText(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
 async function exchange(url: string, options: RequestInit): Promise<{isOk: boolean; body: unknown}> {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
   try {
     const response = await fetch(url, {...options, signal: limit.signal});
-    const isText = TEXT_ANSWERS.some((path) => (response.url || url).includes(path));
-    return {isOk: response.ok, body: isText ? await response.text() : await response.json()};
+    const mayBeText = TEXT_ANSWERS.some((path) => (response.url || url).includes(path));
+    return {isOk: response.ok, body: mayBeText ? parsedOrText(await response.text()) : await response.json()};
   } finally {
     clearTimeout(timer);
   }
