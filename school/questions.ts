@@ -161,7 +161,8 @@ export const questionEndpoints: Endpoints = {
   // The older paths answer with a plain text.
   'POST /knew/home/practice/send_note'(asked) {
     const {notes} = ownNotebook(asked);
-    const id = 1 + Math.max(0, ...notes.map((note) => note.id));
+    // A deleted note's id never comes again.
+    const id = 1 + Math.max(Date.now(), ...notes.map((note) => note.id));
     notes.push({id, questionID: placedQuestion(asked.body.question_id).question.id, content: asked.body.content, time: timeText()});
     return new Response('ok');
   },

@@ -5,5 +5,5 @@ import {ExamType} from '../../utils/examEnums';
 export const SHARE_TITLE = '我在Pelimor做题呢，你也来参加吧！';
 
 /** Where friends take the same paper. */
-export const paperLink = (examID: number, subjectID: number | undefined, type: number): string =>
+export const paperLink = (examID: number | undefined, subjectID: number | string | undefined, type: number): string =>
   `${appConfig.BASE_URL}/tiku/v2/wap/exam?examID=${examID}&isExam=true&subId=${subjectID}${type === ExamType.Homework ? '&practiceMode=2' : ''}`;

@@ -94,7 +94,11 @@ function Questions({session}: {session: Session}) {
         onRefused={onRefused}
         renderPage={(index) => <Slide index={index} total={count} />}
       />
-      {session.isSat && <Countdown secondTimer={timer} handleTimer={session.tick} />}
+      {session.isSat && (
+        <View pointerEvents="none" style={styles.clock}>
+          <Countdown secondTimer={timer} handleTimer={session.tick} />
+        </View>
+      )}
       <SwipeTip />
     </View>
   );
@@ -103,4 +107,6 @@ function Questions({session}: {session: Session}) {
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shade('#FFFFFF', '#1F1F1F')},
   body: {flex: 1},
+  // Level with the line that tells the place in the list.
+  clock: {position: 'absolute', top: -5, left: 0, right: 15},
 });

@@ -11,12 +11,12 @@ import {Storage} from '../../../utils/Storage';
 import {useWayBack} from '../useWayBack';
 import type {Session} from './engine/Session';
 import {load} from './engine/start';
+import {clearCalculator} from './tools/CalculatorMemory';
 import {useOtherDevice} from './useOtherDevice';
 
 /** "0": the app went to the background in the middle of a practice, and reopens it at its next start. */
 const IN_PRACTICE = 'continueLearning';
 const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
-const CALCULATOR = ['CalculatorNumber', 'CalculatorStoredNumber', 'CalculatorFunctionType'];
 
 const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(() => undefined);
 
@@ -44,7 +44,7 @@ export function useScreenLife(session: Session): void {
 
   const onOpen = useEffectEvent(() => {
     if (params.fromContinueLearning) dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}});
-    CALCULATOR.forEach((key) => keep(key, ''));
+    clearCalculator();
     void readAutoNext(session);
   });
   useEffect(() => {

@@ -9,7 +9,7 @@ interface Props {
   title: string;
   subTitle: string;
   paddingVertical?: number;
-  /** By day; at night it is the page's own. */
+  /** By day; at night it is the page's own, unless it lets through what lies behind. */
   background?: string;
   /** Without effect: earlier callers still give it. */
   imgStyle?: StyleProp<ImageStyle>;
@@ -20,7 +20,7 @@ export function TikuEmpty({title, subTitle, paddingVertical = 152, background = 
   const styles = useStyles();
   const isDark = useDarkMode();
   return (
-    <View style={[styles.box, {paddingVertical}, !isDark && {backgroundColor: background}]}>
+    <View style={[styles.box, {paddingVertical}, (!isDark || background === 'transparent') && {backgroundColor: background}]}>
       <Image source={isDark ? noQuestions.night : noQuestions.day} style={styles.picture} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.subTitle}>{subTitle}</Text>

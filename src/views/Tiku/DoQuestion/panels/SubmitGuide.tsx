@@ -26,7 +26,7 @@ export default function SubmitGuide() {
         </View>
         <Icon type="Ionicons" name="arrow-down" style={styles.arrow} />
         <View style={styles.target}>
-          <Icon type="Ionicons" name="document-text-outline" style={styles.targetIcon} />
+          <Icon type="Ionicons" name="eye-outline" style={styles.targetIcon} />
           <Text style={styles.targetText}>查看解析</Text>
         </View>
       </View>
