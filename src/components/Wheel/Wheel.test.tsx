@@ -45,6 +45,16 @@ test('turning one wheel refills the next; a wheel that still runs is waited for'
   await waitFor(() => expect(screen.queryByText('日期')).toBeNull());
 });
 
+test('a name that stands twice keeps the place where the wheel stopped', async () => {
+  await renderScreen('AddressManger');
+  const onConfirm = jest.fn();
+  act(() => openWheelPicker({data: ['现金', '存货', '现金'], onConfirm}));
+  await userEvent.click(screen.getAllByRole('radio', {name: '现金'})[1]!);
+  expect(screen.getAllByRole('radio').map((row) => row.ariaChecked)).toEqual(['false', 'false', 'true']);
+  await userEvent.click(screen.getByRole('button', {name: '确定'}));
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(['现金'], [2]));
+});
+
 test('the city picker opens when the districts have come, and says why when they do not', async () => {
   const school = useSchool();
   await renderScreen('AddressManger');

@@ -13,21 +13,21 @@ const isSeparate = (data: WheelData): data is readonly (readonly WheelRow[])[] =
 const nameOf = (row: WheelRow) => (typeof row === 'object' ? (Object.keys(row)[0] ?? '') : String(row));
 const nextOf = (row?: WheelRow) => (typeof row === 'object' ? (Object.values(row)[0] ?? []) : []);
 
-/** The wheels as they stand when these names are chosen. */
-export function wheelColumns(data: WheelData, chosen: readonly string[]): WheelColumn[] {
-  if (isSeparate(data)) return data.map((rows, index) => columnOf(rows, chosen[index]));
+/** The wheels as they stand when these names are chosen. `places` tells apart rows of one name. */
+export function wheelColumns(data: WheelData, chosen: readonly string[], places: readonly number[] = []): WheelColumn[] {
+  if (isSeparate(data)) return data.map((rows, index) => columnOf(rows, chosen[index], places[index]));
   const columns: WheelColumn[] = [];
   for (let rows = data; rows.length; ) {
-    const column = columnOf(rows, chosen[columns.length]);
+    const column = columnOf(rows, chosen[columns.length], places[columns.length]);
     columns.push(column);
     rows = nextOf(rows[column.row]);
   }
   return columns;
 }
 
-function columnOf(rows: readonly WheelRow[], chosen = ''): WheelColumn {
+function columnOf(rows: readonly WheelRow[], chosen = '', place = 0): WheelColumn {
   const names = rows.map(nameOf);
-  const row = names.indexOf(chosen);
+  const row = names[place] === chosen ? place : names.indexOf(chosen);
   return {names, row: row < 0 ? nearest(names, chosen) : row};
 }
 

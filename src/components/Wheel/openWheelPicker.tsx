@@ -30,6 +30,7 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
   if (closeOpenOne) return;
   const id = overlays.newId();
   let chosen = selected.map(String);
+  let places: number[] = [];
   let movedAt = 0;
 
   const close = () => {
@@ -45,15 +46,16 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
     if (closeOpenOne !== close) return;
     // A wheel that still runs decides where it stops.
     if (Date.now() - movedAt <= REST) return void setTimeout(confirm, REST / 4);
-    const columns = wheelColumns(data, chosen);
+    const columns = wheelColumns(data, chosen, places);
     close();
     void onConfirm(columns.map(({names, row}) => names[row] ?? ''), columns.map(({row}) => row));
   };
 
   function draw(isVisible: boolean) {
-    const columns = wheelColumns(data, chosen);
+    const columns = wheelColumns(data, chosen, places);
     const turn = (index: number, row: number) => {
-      chosen = columns.map(({names, row: own}, place) => names[place === index ? row : own] ?? '');
+      places = columns.map((column, place) => (place === index ? row : column.row));
+      chosen = columns.map(({names}, place) => names[places[place] ?? 0] ?? '');
       if (closeOpenOne === close) draw(true);
     };
     overlays.put(
