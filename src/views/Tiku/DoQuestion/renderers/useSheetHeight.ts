@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Keyboard, useWindowDimensions, type GestureResponderEvent} from 'react-native';
 
 import {isIOS, isIphoneX, scaleSize} from '../../../../utils/deviceUtils';
@@ -15,21 +15,24 @@ export function useSheetHeight(onDrag: (isDragged: boolean) => void) {
   const {height: screen} = useWindowDimensions();
   const [chosen, setChosen] = useState(screen / 2);
   const isTyping = useKeyboardSpace() > 0;
+  // An iPhone lays the keyboard over the page.
+  const height = isIOS() && isTyping ? Math.max(chosen, screen - HIGHEST) : chosen;
+  /** From the finger up to the sheet's edge. */
+  const grip = useRef(0);
 
-  const drag = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
-    if (screen - pageY >= LOWEST && pageY >= HIGHEST) setChosen(screen - pageY);
-  };
   return {
-    // An iPhone lays the keyboard over the page.
-    height: (isIOS() && isTyping ? Math.max(chosen, screen - HIGHEST) : chosen) - BELOW,
+    height: height - BELOW,
     handle: {
       onStartShouldSetResponder: () => true,
       onResponderTerminationRequest: () => false,
-      onResponderGrant: () => {
+      onResponderGrant({nativeEvent: {pageY}}: GestureResponderEvent) {
+        grip.current = height - (screen - pageY);
         Keyboard.dismiss();
         onDrag(true);
       },
-      onResponderMove: drag,
+      onResponderMove({nativeEvent: {pageY}}: GestureResponderEvent) {
+        if (screen - pageY >= LOWEST && pageY >= HIGHEST) setChosen(screen - pageY + grip.current);
+      },
       onResponderRelease: () => onDrag(false),
       onResponderTerminate: () => onDrag(false),
     },
