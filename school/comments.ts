@@ -38,10 +38,17 @@ function explain(questionID: number): string {
     .join('\n');
 }
 
-/** How many pairs of neighbouring characters two texts share. */
-function likeness(one: string, other: string): number {
+/** The pairs of neighbouring characters that two texts share. */
+function shared(one: string, other: string): string[] {
   const pairs = new Set(Array.from({length: Math.max(one.length - 1, 0)}, (_, index) => one.slice(index, index + 2)));
-  return [...pairs].filter((pair) => other.includes(pair)).length;
+  return [...pairs].filter((pair) => other.includes(pair));
+}
+/** A remark as HTML, with every character of those pairs in blue. */
+function marked(remark: string, pairs: string[]): string {
+  const isMarked = [...remark].map((_, at) => pairs.some((pair) => remark.startsWith(pair, at) || (at > 0 && remark.startsWith(pair, at - 1))));
+  const escaped = [...remark].map((character) => ({'<': '&lt;', '&': '&amp;'})[character] ?? character);
+  const text = escaped.map((character, at) => (isMarked[at] ? `<font color="#3A74FF">${character}</font>` : character)).join('');
+  return `<p>${text.replaceAll('</font><font color="#3A74FF">', '')}</p>`;
 }
 
 /** The discussion under questions and explanation videos, and the smart assistant. */
@@ -99,11 +106,13 @@ export const comments: Endpoints = {
   'POST /api/v1/comment/getSimilarQuestion'(asked): {comment_question_list: SimilarQuestionItem[]} {
     const {scene, fk, content, pageSize} = asked.body;
     const found = under(asked, target(scene === 'QuestionType' ? QUESTION : 4, fk))
-      .map((comment) => ({comment, shared: likeness(content, comment.content)}))
-      .filter(({shared}) => shared > 0)
-      .toSorted((one, other) => other.shared - one.shared);
+      .map((comment) => ({comment, pairs: shared(content, comment.content)}))
+      .filter(({pairs}) => pairs.length > 0)
+      .toSorted((one, other) => other.pairs.length - one.pairs.length);
     return {
-      comment_question_list: found.slice(0, pageSize).map(({comment: {id, content: text}}) => ({id, comment_question: {id, content: text}})),
+      comment_question_list: found
+        .slice(0, pageSize)
+        .map(({comment, pairs}) => ({id: comment.id, comment_question: {id: comment.id, content: marked(comment.content, pairs)}})),
     };
   },
 

@@ -1,17 +1,41 @@
 import {timeText} from '../clock.ts';
 import {questions} from './catalog.ts';
+import type {Remark} from './read.ts';
 import type {KeptComment} from './state.ts';
 
 /** Which of the school's portraits shows whom. */
 const portraits: Record<string, number> = {林老师: 1, 陈老师: 2, 周老师: 3, 罗老师: 4};
 
-/** The remarks that stand under the questions in the books of exercises. */
+/** What classmates say under any question: who, the remark, and a teacher's answer to some. */
+const smallTalk: [nickname: string, content: string, teacher?: string][] = [
+  ['晚自习的猫', '第一遍没看清题干，凭感觉选的，果然错了。'],
+  ['小满', '这个知识点老是和前一节的弄混，有什么好的区分方法吗？', '把两节的定义抄在同一张纸上，标出不同的那几个字，再做三道题就记住了。'],
+  ['阿澈', '打卡，二刷终于做对了！'],
+  ['会计小白兔', '请问教材里在哪一页可以找到这句原文？', '点解析下面的“相关知识点”，就能看到对应的章节。'],
+  ['南风', '这道题考试真的会这么考吗？', '会的，考法基本一致，只是数字和说法会变。'],
+  ['一次过过过', '解析写得很清楚，自己画了个表格，一下子就明白了。'],
+  ['橙子不加糖', '昨天刚听完课，今天做题就遇到了，趁热打铁。'],
+  ['周末也学习', '选项的说法太绕了，多读两遍才看出陷阱在哪里。'],
+  ['青柠', '做错的同学别急，先把概念看一遍再回来做。'],
+  ['二宝妈妈', '每天做十道题，坚持到考试，大家一起加油！'],
+  ['梧桐', '有没有同学和我一样，看到“可能”“必须”就开始犹豫？', '抓住准则里的原话：说得太绝对的选项，先打一个问号。'],
+  ['北方有雪', '把这道题加进收藏了，考前再看一遍。'],
+];
+
+/** From none to twelve remarks, always the same for a question. */
+const talkUnder = (questionID: number): Remark[] =>
+  Array.from({length: (questionID * 5) % 13}, (_, index): Remark => {
+    const [nickname, content, answer] = smallTalk[(questionID * 7 + index) % smallTalk.length]!;
+    return {isPicked: false, nickname, content, replies: answer ? [{nickname: '陈老师', content: answer}] : []};
+  });
+
+/** The remarks that stand under the questions, the oldest first. */
 export function sampleComments(): KeptComment[] {
   const people: string[] = [];
   const idOf = (nickname: string) => 5000 + (people.includes(nickname) ? people.indexOf(nickname) : people.push(nickname) - 1);
   let id = 0;
   return [...questions.values()].flatMap(({question, remarks}) =>
-    remarks.map(({isPicked, nickname, content, replies}): KeptComment => {
+    [...talkUnder(question.id), ...remarks].map(({isPicked, nickname, content, replies}, place, all): KeptComment => {
       id += 1 + replies.length;
       return {
         id: id - replies.length,
@@ -19,7 +43,7 @@ export function sampleComments(): KeptComment[] {
         avatar: nickname in portraits ? `/static/pictures/teacher-${portraits[nickname]}.png` : '',
         nickname,
         username: nickname,
-        createdAt: timeText(2 + (id % 40)),
+        createdAt: timeText(1 + 3 * (all.length - place)),
         content,
         target: `3:${question.id}`,
         isPicked,

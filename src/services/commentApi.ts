@@ -55,6 +55,8 @@ interface NewComment {
   content: string;
   device: 2;
   type: CommentTarget;
+  /** Under a video: the subject. */
+  fkSub2?: number;
   /** 0 the assistant was not asked, 1 its answer helped, 2 a teacher is to answer. */
   robot_deal_status: 0 | 1 | 2;
 }
@@ -95,7 +97,15 @@ export const commentApi = {
     xhr2<unknown>({method: 'post', json: false, url: `/new/api/VideoLikes/index?video_id=${video_id}`, data: {like}}),
   /** `isLike`: refused, `msg` says why. */
   likeComment: post<{isLike?: unknown; msg?: string}, {id: number}>(xhr, '/comment/likeComment', ['id']),
-  create: post<CommentEntry, NewComment>(xhr, '/comment/create', ['fk', 'fkSub', 'content', 'device', 'type', 'robot_deal_status']),
+  create: post<CommentEntry, NewComment>(xhr, '/comment/create', [
+    'fk',
+    'fkSub',
+    'content',
+    'device',
+    'type',
+    'fkSub2',
+    'robot_deal_status',
+  ]),
   getRobotID: get<{robotUserId?: number | string}>(xhr, '/comment/getRobot'),
   postSimilarQuestion: post<{comment_question_list?: SimilarQuestionItem[]}, Typed>(xhr, '/comment/getSimilarQuestion', [
     'content',

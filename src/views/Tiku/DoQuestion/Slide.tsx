@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import {CommentTarget} from '../../../services/commentApi';
 import {navigate} from '../../../utils/navigation';
 import {QuestionTypeEnum} from '../../../utils/questionEnums';
-import DiscussionBar from './discussion/DiscussionBar';
+import {DiscussionAssistant, DiscussionBar} from './discussion/DiscussionBar';
 import {useCommentBar} from './discussion/useCommentBar';
 import {useDiscussion} from './discussion/useDiscussion';
 import {resultMark} from './engine/card';
@@ -42,9 +42,9 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
 
   const content = useRef<ComponentRef<typeof ScrollView>>(null);
   const subContent = useRef<ComponentRef<typeof ScrollView>>(null);
-  const scrollTo = (y: number) => (subContent.current ?? content.current)?.scrollTo({y});
-  const discussion = useDiscussion({target: CommentTarget.Question, fk: id, fkSub: subjectID, scrollTo});
-  const {isShown: hasCommentBar, handleDiscussionRef, onScroll} = useCommentBar(showsAnalysis);
+  const {isNear, handleDiscussionRef, onScroll, hideCallback, ...moves} = useCommentBar(() => subContent.current ?? content.current);
+  const {discussion, published} = useDiscussion({target: CommentTarget.Question, fk: id, fkSub: subjectID, ...moves});
+  const hasCommentBar = showsAnalysis && isNear;
   const {isCollected, toggleCollect} = useFavourite(id);
   const [isPointed, setPointed] = useState(false);
 
@@ -52,7 +52,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
   useEffect(() => onOpen(), []);
   const onAnalysis = useEffectEvent(() => {
     void session.loadStatistic(index);
-    discussion.load();
+    void discussion.load();
   });
   useEffect(() => {
     if (showsAnalysis) onAnalysis();
@@ -77,12 +77,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
     <SlideContext
       value={{
         _question: question,
-        topComments: discussion.topComments,
-        comments: discussion.comments,
-        hasMore: discussion.hasMore,
-        handleReply: discussion.handleReply,
-        handleLike: discussion.handleLike,
-        handleMore: discussion.handleMore,
+        ...published,
         redirectWrongFeedback: () =>
           navigate('WrongFeedback', {chapterid: params.chapterID, subjectID, question_id: id, content: plainStem(question)}),
         redirectVideoPlayer: (videoId) =>
@@ -109,7 +104,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           scrollEventThrottle={16}
-          onScroll={onScroll}
+          onScroll={subQuests?.length ? undefined : onScroll}
         >
           <QuestionBody
             question={question}
@@ -131,7 +126,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
           />
         ) : null}
         {hasCommentBar ? (
-          <DiscussionBar discussion={discussion} />
+          <DiscussionBar discussion={discussion} hideCallback={hideCallback} />
         ) : (
           <BottomTools
             routeParams={params}
@@ -147,6 +142,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
             handleRedo={() => redo(session)}
           />
         )}
+        <DiscussionAssistant discussion={discussion} />
         <SubmitPointer isVisible={isPointed && !hasCommentBar} onEnd={() => setPointed(false)} />
       </View>
     </SlideContext>

@@ -1,7 +1,7 @@
-import {createContext, type ComponentRef} from 'react';
+import {createContext, type ComponentRef, type Ref} from 'react';
 import type {View} from 'react-native';
 
-import type {CommentEntry} from '../../../services/commentApi';
+import type {CommentEntry, CommentReplyEntry} from '../../../services/commentApi';
 import type {Question, QuestionOption} from './types';
 
 /**
@@ -16,9 +16,9 @@ export interface RendererProps {
   isDetail?: boolean;
   /** A sub-question: no header line of its own. */
   isComprehensive?: boolean;
-  /** Gets the title of the discussion while it shows; where it stands decides whether the comment bar shows. */
-  handleDiscussionRef?: (title: ComponentRef<typeof View> | null) => void;
-  /** Tells where each comment was laid out. */
+  /** Gets the discussion while it shows; where it begins decides whether the comment bar shows. */
+  handleDiscussionRef?: Ref<ComponentRef<typeof View>>;
+  /** Tells where in the discussion each comment was laid out. */
   onLayoutCallback?: (commentId: number, offsetY: number) => void;
 }
 
@@ -47,7 +47,7 @@ export const SlideContext = createContext({
   hasMore: false,
   redirectWrongFeedback: nothing as () => void,
   redirectVideoPlayer: nothing as (videoId: number) => void,
-  handleReply: nothing as (commentId: number, comment: CommentEntry) => void,
+  handleReply: nothing as (commentId: number, entry: CommentEntry | CommentReplyEntry) => void,
   handleLike: nothing as (commentId: number) => void,
   handleMore: nothing as () => void,
 });

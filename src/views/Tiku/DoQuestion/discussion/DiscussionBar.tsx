@@ -1,10 +1,60 @@
-import type {Discussion} from './useDiscussion';
+import {useEffect, useRef, type ComponentRef} from 'react';
+import type {TextInput} from 'react-native';
 
-export interface DiscussionBarProps {
-  discussion: Discussion;
+import {CommentTarget} from '../../../../services/commentApi';
+import {useStore} from '../engine/Store';
+import {AssistantDialog} from './AssistantDialog';
+import {Comment, type CommentProps} from './Comment';
+import type {Discussion} from './Discussion';
+import {useKeyboardLift} from './useCommentBar';
+
+type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' | 'hideCallback'>;
+
+/** The comment bar of a discussion. */
+export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: Discussion}) {
+  const {target, fk, fkSub} = discussion.options;
+  const text = useStore(discussion, ({draft}) => draft);
+  const replyTo = useStore(discussion, (state) => state.replyTo);
+  const marginBottom = useKeyboardLift();
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  useEffect(() => {
+    if (replyTo) field.current?.focus();
+  }, [replyTo]);
+
+  return (
+    <Comment
+      {...video}
+      handleCommentRef={field}
+      text={text}
+      onChangeText={discussion.write}
+      handleSubmitComment={discussion.submit}
+      isReply={Boolean(replyTo)}
+      placeholder={replyTo?.entry.nickname}
+      onHandleReplyComment={discussion.submitReply}
+      ResetReplyStatus={discussion.resetReply}
+      clickSimilarQuestion={discussion.showComment}
+      pageSource={target === CommentTarget.Question ? 'QuestionType' : 'QuestionVideoType'}
+      isVideoAnalysis={target === CommentTarget.Video}
+      fk={fk}
+      fkSub={fkSub}
+      style={{marginBottom}}
+    />
+  );
 }
 
-/** The comment bar in place of the bottom tools, lifted above the keyboard, with the assistant's dialog. */
-export default function DiscussionBar(_: DiscussionBarProps) {
-  return null;
+/** Asks the assistant before a question goes out. */
+export function DiscussionAssistant({discussion}: {discussion: Discussion}) {
+  const {target, fk, fkSub} = discussion.options;
+  const commentString = useStore(discussion, (state) => state.commentString);
+  if (!commentString) return null;
+  return (
+    <AssistantDialog
+      questionID={target === CommentTarget.Question ? fk : fkSub}
+      pageSource="questionReply"
+      commentString={commentString}
+      waitTeacherAnswer={discussion.post}
+      solved={(answer) => discussion.post(1, answer)}
+      dismiss={discussion.dismissAssistant}
+    />
+  );
 }

@@ -1,0 +1,19 @@
+import {useState} from 'react';
+
+import {useStore} from '../engine/Store';
+import {Discussion, type DiscussionOptions} from './Discussion';
+
+/** The discussion of one question or video for as long as its page is open, and what the page publishes of it. */
+export function useDiscussion(options: DiscussionOptions) {
+  const [discussion] = useState(() => new Discussion(options));
+  const {handleMore, handleLike, handleReply} = discussion;
+  const published = {
+    topComments: useStore(discussion, ({topComments}) => topComments),
+    comments: useStore(discussion, ({comments}) => comments),
+    hasMore: useStore(discussion, ({hasMore}) => hasMore),
+    handleMore,
+    handleLike,
+    handleReply,
+  };
+  return {discussion, published};
+}
