@@ -102,7 +102,13 @@ export default function AssociatedMobile() {
           </Form>
         ) : (
           <Form title="关联手机号" note="关联成功后，您也可通过手机号一键登录">
-            <MobileField maxLength={11} value={mobile} onChangeText={setMobile} onSubmitEditing={() => canCheck && check.press()} />
+            <MobileField
+              maxLength={11}
+              value={mobile}
+              editable={!check.isBusy}
+              onChangeText={setMobile}
+              onSubmitEditing={() => canCheck && check.press()}
+            />
             <WideButton
               label="下一步"
               disabled={!canCheck}

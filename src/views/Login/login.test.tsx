@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import type {SchoolState} from '../../../school/state';
 import {phone} from '../../host/phone';
@@ -94,6 +94,14 @@ test('a student without a phone number binds one before anything else opens', as
   tick();
   await press('微信');
   await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AssociatedMobile', {fromLogin: true}]]));
+});
+
+test('one key signs in without a tick where the host offers it, and opens what was asked for', async () => {
+  phone.answer('AppSet', 'canShanYanLogin', '1');
+  await openLogin({routeName: 'AddressManger', pageParams: {from: 'test'}});
+  fireEvent.click(await screen.findByRole('button', {name: '一键登录'}));
+  fireEvent.click(within(await screen.findByRole('alertdialog')).getByText('登录'));
+  await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AddressManger', {from: 'test'}]]));
 });
 
 test('a tourist, on an iPhone alone, is asked for no number', async () => {
