@@ -2,6 +2,7 @@ import answers from './answers.mjs';
 import components from './components.mjs';
 import {course, gestures, player} from './course.mjs';
 import day from './day.mjs';
+import discussion from './discussion.mjs';
 import illustrations from './illustrations.mjs';
 import loading from './loading.mjs';
 import login from './login.mjs';
@@ -14,6 +15,7 @@ import tab from './tab.mjs';
 import tiku from './tiku.mjs';
 import tikuLists from './tikuLists.mjs';
 import tikuPapers from './tikuPapers.mjs';
+import tools from './tools.mjs';
 import welcome from './welcome.mjs';
 
-export default {answers, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, userinfo, tim, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions};
+export default {answers, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};

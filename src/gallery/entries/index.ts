@@ -17,6 +17,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Dialogs: lazy(() => import('./Dialogs')),
   Questions: lazy(() => import('./questions')),
   QuestionTools: lazy(() => import('./Tools')),
+  Discussion: lazy(() => import('./Discussion')),
   TikuTiles: lazy(() => import('./TikuTiles')),
   TikuLists: lazy(() => import('./TikuLists')),
   Linkage: lazy(() => import('./Linkage')),
