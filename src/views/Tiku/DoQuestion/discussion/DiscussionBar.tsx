@@ -15,7 +15,7 @@ export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: 
   const {target, fk, fkSub} = discussion.options;
   const text = useStore(discussion, ({draft}) => draft);
   const replyTo = useStore(discussion, (state) => state.replyTo);
-  const marginBottom = useKeyboardLift();
+  const bottom = useKeyboardLift();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useEffect(() => {
     if (replyTo) field.current?.focus();
@@ -37,7 +37,7 @@ export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: 
       isVideoAnalysis={target === CommentTarget.Video}
       fk={fk}
       fkSub={fkSub}
-      style={{marginBottom}}
+      style={{bottom}}
     />
   );
 }
