@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient';
 import {useContext} from 'react';
 import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
@@ -34,9 +33,9 @@ export function Choice({answer, index, isAnalysisMode = false, role, handleCheck
       style={[styles.row, styles[look]]}
       onPress={() => handleCheck(answer.id)}
     >
-      {(look === 'right' || look === 'wrong') && <Judgement look={look} />}
       <Text style={[styles.letter, text, {fontSize, lineHeight}]}>{ChoiceEnum[index]}</Text>
       <Text style={[styles.content, text, {fontSize, lineHeight}]}>{answer.content}</Text>
+      {(look === 'right' || look === 'wrong') && <Mark look={look} />}
     </Pressable>
   );
 }
@@ -49,29 +48,14 @@ const lookOf = ({checked, isTrue}: QuestionOption, isJudged: boolean): Look => {
   return checked === 1 ? 'wrong' : 'plain';
 };
 
-const judgements = {
-  right: {
-    label: '正确选项',
-    day: {colours: ['#7DCE29', '#47D8C3'], mark: require('./image/right.png') as number},
-    night: {colours: ['#446523', '#2F6960'], mark: require('./image/rightDark.png') as number},
-  },
-  wrong: {
-    label: '错误选项',
-    day: {colours: ['#EF7568', '#F7904E'], mark: require('./image/wrong.png') as number},
-    night: {colours: ['#72413C', '#754B32'], mark: require('./image/wrongDark.png') as number},
-  },
-} as const;
+const marks = {
+  right: {label: '正确选项', day: require('./image/right.png') as number, night: require('./image/rightDark.png') as number},
+  wrong: {label: '错误选项', day: require('./image/wrong.png') as number, night: require('./image/wrongDark.png') as number},
+};
 
-/** The ground and the mark of an option that is right or was wrongly chosen. */
-function Judgement({look}: {look: keyof typeof judgements}) {
-  const {label, ...modes} = judgements[look];
-  const {colours, mark} = useDarkMode() ? modes.night : modes.day;
-  return (
-    <>
-      <LinearGradient colors={colours} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={StyleSheet.absoluteFill} />
-      <Image source={mark} aria-label={label} style={layout.mark} />
-    </>
-  );
+function Mark({look}: {look: keyof typeof marks}) {
+  const {label, day, night} = marks[look];
+  return <Image source={useDarkMode() ? night : day} aria-label={label} style={layout.mark} />;
 }
 
 const layout = StyleSheet.create({mark: {position: 'absolute', right: 12, width: 20, height: 20}});
@@ -92,8 +76,8 @@ const useStyles = createStyles({
   },
   plain: {backgroundColor: shade('#F6F9FE', '#323232'), borderColor: shade('#DDE6F2', '#5A5A5A')},
   chosen: {backgroundColor: '#3D7EFF'},
-  right: {borderWidth: 0},
-  wrong: {borderWidth: 0},
+  right: {backgroundImage: shade('linear-gradient(90deg, #7DCE29, #47D8C3)', 'linear-gradient(90deg, #446523, #2F6960)')},
+  wrong: {backgroundImage: shade('linear-gradient(90deg, #EF7568, #F7904E)', 'linear-gradient(90deg, #72413C, #754B32)')},
   letter: {alignSelf: 'flex-start', width: 28, fontWeight: '600'},
   content: {flex: 1},
   text: {color: shade('#63708A', '#D1D1D1')},

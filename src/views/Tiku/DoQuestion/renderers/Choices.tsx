@@ -1,3 +1,5 @@
+import {useLayoutEffect, useRef} from 'react';
+
 import type {RendererProps} from '../renderer';
 import type {QuestionOption} from '../types';
 import {Choice} from './Choice';
@@ -12,6 +14,12 @@ interface Props extends RendererProps {
 /** A question that is answered by choosing. */
 export function Choices({role, check, handleAnswer, ...props}: Props) {
   const {id, answers = [], isAnalysisMode, isMemorizationMode} = props.question;
+  // One function for as long as the question stays: a tap redraws the rows that it changes, not all.
+  const onCheck = useRef<(optionId: number) => void>(undefined);
+  useLayoutEffect(() => {
+    onCheck.current = (optionId) => handleAnswer?.(id, check(answers, optionId));
+  });
+  const handleCheck = (optionId: number) => onCheck.current?.(optionId);
   return (
     <Skeleton {...props}>
       {answers.map((answer, index) => (
@@ -21,14 +29,18 @@ export function Choices({role, check, handleAnswer, ...props}: Props) {
           index={index}
           isAnalysisMode={isAnalysisMode || isMemorizationMode}
           role={role}
-          handleCheck={(optionId) => handleAnswer?.(id, check(answers, optionId))}
+          handleCheck={handleCheck}
         />
       ))}
     </Skeleton>
   );
 }
 
-export const checkOne: Props['check'] = (options, id) => options.map((option) => ({...option, checked: option.id === id ? 1 : 0}));
+export const checkOne: Props['check'] = (options, id) =>
+  options.map((option) => {
+    const checked = option.id === id ? 1 : 0;
+    return option.checked === checked ? option : {...option, checked};
+  });
 
 export const toggle: Props['check'] = (options, id) =>
   options.map((option) => (option.id === id ? {...option, checked: option.checked === 1 ? 0 : 1} : option));

@@ -1,4 +1,4 @@
-import {useContext, type ReactNode} from 'react';
+import {useContext, useDeferredValue, type ReactNode} from 'react';
 import {View} from 'react-native';
 
 import {QuestionContext, type RendererProps} from '../renderer';
@@ -15,6 +15,8 @@ interface Props extends Omit<RendererProps, 'handleAnswer'> {
 export function Skeleton({question, isDetail, isComprehensive, handleDiscussionRef, onLayoutCallback, children}: Props) {
   const {allAnalysisMode} = useContext(QuestionContext);
   const {id, questTypeID, content, isAnalysisMode, isMemorizationMode} = question;
+  // A tap colours its option first; the analysis follows.
+  const hasAnalysis = useDeferredValue(Boolean(isAnalysisMode || isMemorizationMode || allAnalysisMode));
   return (
     <View>
       {!isComprehensive && (
@@ -22,7 +24,7 @@ export function Skeleton({question, isDetail, isComprehensive, handleDiscussionR
       )}
       <Stem content={content} isComprehensive={isComprehensive} />
       {children}
-      {(isAnalysisMode || isMemorizationMode || allAnalysisMode) && (
+      {hasAnalysis && (
         <Analysis question={question} isDetail={isDetail} handleDiscussionRef={handleDiscussionRef} onLayoutCallback={onLayoutCallback} />
       )}
     </View>
