@@ -1,7 +1,7 @@
 // The bars and panels around a question.
 import {atNight, icon, thing} from './draw.mjs';
 import {base, gold} from './palette.mjs';
-import {scene, shadow, ticked} from './scenes.mjs';
+import {scene, shadow} from './scenes.mjs';
 
 const lines = {
   card: 'list-checks',
@@ -23,7 +23,7 @@ const drawn = Object.entries(lines).flatMap(([key, name]) => [
   [`${key}Dark`, icon(name, 26, '#B4B9C4')],
 ]);
 const done = scene(120, shadow(90, 148, 54), thing('trophy', 38, 30, 108), thing('party-popper', 108, 84, 56));
-const undone = scene(120, shadow(90, 148, 58), thing('memo', 34, 34, 106), thing('pencil', 100, 74, 62), ticked(22, 34, 28));
+const undone = scene(120, shadow(90, 148, 58), thing('memo', 34, 34, 106), thing('pencil', 100, 74, 62));
 
 export default {
   folder: 'src/views/Tiku/DoQuestion/tools/image',
