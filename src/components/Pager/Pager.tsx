@@ -87,8 +87,8 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
     },
   });
 
-  // The neighbours of a new page are built when there is time, not while it slides in.
-  const centre = useDeferredValue(index);
+  // The neighbours of a page are built when there is time, not while it opens or slides in.
+  const centre = useDeferredValue(index, NaN);
   const near = Array.from({length: 2 * reach + 1}, (_, place) => centre - reach + place);
   const pages = (near.includes(index) ? near : [...near, index]).filter((page) => page >= 0 && page < count);
 

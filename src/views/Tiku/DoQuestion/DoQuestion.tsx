@@ -1,9 +1,11 @@
 import {useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
+import {QuestionTypeEnum} from '../../../utils/questionEnums';
 import {Countdown} from '../components/Countdown';
 import type {DoQuestionParams} from '../params';
 import {isPaper} from './engine/entries';
@@ -12,6 +14,7 @@ import type {Session} from './engine/Session';
 import {useStore} from './engine/Store';
 import {SessionContext, useNewSession} from './engine/useSession';
 import {Panels} from './panels/Panels';
+import {loadRenderer} from './parts';
 import {useReadingSize} from './readingSize';
 import {QuestionContext} from './renderer';
 import Slide from './Slide';
@@ -25,6 +28,8 @@ export default function DoQuestion() {
   const styles = useStyles();
   const session = useNewSession(useRoute().params as DoQuestionParams);
   useScreenLife(session);
+  // Most lists begin with a choice: its code comes while the questions do.
+  useEffect(() => void loadRenderer(QuestionTypeEnum.SingleChoice), []);
   const {params, subjectID} = session;
   const {fontLevel, handleChangeFontSize, ...readingSize} = useReadingSize();
   const permission = useCopyPermission(subjectID);

@@ -1,4 +1,4 @@
-import {lazy, Suspense, type ExoticComponent} from 'react';
+import {useEffect, useState, type ComponentType} from 'react';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -6,24 +6,45 @@ import {shades} from '../../../components/shades';
 import {QuestionTypeEnum} from '../../../utils/questionEnums';
 import type {RendererProps} from './renderer';
 
+type Renderer = ComponentType<RendererProps>;
+
 /** Draws a question, by the name of its type. Each loads when a question first needs it. */
-export const DoQuestionComponents = {
-  SingleChoice: lazy(() => import('./renderers/SingleChoice')),
-  MultiChoice: lazy(() => import('./renderers/MultiChoice')),
-  ShortAnswer: lazy(() => import('./renderers/ShortAnswer')),
-  Judge: lazy(() => import('./renderers/Judge')),
-  Comprehensive: lazy(() => import('./renderers/Comprehensive')),
-  Journalizing: lazy(() => import('./renderers/Journalizing')),
-  Completion: lazy(() => import('./renderers/Completion')),
-  Practical: lazy(() => import('./renderers/Practical')),
+export const DoQuestionComponents: Partial<Record<string, () => Promise<{default: Renderer}>>> = {
+  SingleChoice: () => import('./renderers/SingleChoice'),
+  MultiChoice: () => import('./renderers/MultiChoice'),
+  ShortAnswer: () => import('./renderers/ShortAnswer'),
+  Judge: () => import('./renderers/Judge'),
+  Comprehensive: () => import('./renderers/Comprehensive'),
+  Journalizing: () => import('./renderers/Journalizing'),
+  Completion: () => import('./renderers/Completion'),
+  Practical: () => import('./renderers/Practical'),
 };
-const renderers: Partial<Record<string, ExoticComponent<RendererProps>>> = DoQuestionComponents;
+
+/** What has loaded draws at once. `lazy` would show its fallback first, and React keeps that up for 300 ms. */
+const loaded: Partial<Record<string, Renderer>> = {};
+
+const nameOf = (questTypeID: number) => QuestionTypeEnum[questTypeID] ?? '';
+
+export async function loadRenderer(questTypeID: number): Promise<Renderer | undefined> {
+  const name = nameOf(questTypeID);
+  return (loaded[name] ??= (await DoQuestionComponents[name]?.())?.default);
+}
 
 /** A question or sub-question by the renderer of its type; nothing for a type that the app does not know. */
-export function QuestionBody(props: RendererProps) {
+export const QuestionBody = (props: RendererProps) => <TypedBody key={props.question.questTypeID} {...props} />;
+
+function TypedBody(props: RendererProps) {
   const styles = useStyles();
-  const Renderer = renderers[QuestionTypeEnum[props.question.questTypeID] ?? ''];
-  return <Suspense fallback={<Text style={styles.loading}>加载中...</Text>}>{Renderer && <Renderer {...props} />}</Suspense>;
+  const {questTypeID} = props.question;
+  const name = nameOf(questTypeID);
+  const [Renderer, setRenderer] = useState(() => loaded[name]);
+
+  useEffect(() => {
+    if (!Renderer) void loadRenderer(questTypeID).then((found) => setRenderer(() => found));
+  }, [Renderer, questTypeID]);
+
+  if (Renderer) return <Renderer {...props} />;
+  return DoQuestionComponents[name] ? <Text style={styles.loading}>加载中...</Text> : null;
 }
 
 const useStyles = createStyles({loading: {color: shades.quietText}});
