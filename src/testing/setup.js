@@ -15,3 +15,5 @@ define(navigator, 'mediaDevices', {
   },
   enumerateDevices: async () => [],
 });
+define(HTMLMediaElement.prototype, 'play', async () => undefined);
+define(HTMLMediaElement.prototype, 'pause', () => undefined);

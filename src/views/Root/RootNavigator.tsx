@@ -22,6 +22,9 @@ const Welcome = lazy(() => import('./Welcome'));
 const day = {...DefaultTheme, colors: {...DefaultTheme.colors, background: '#fff'}};
 const night = {...DarkTheme, colors: {...DarkTheme.colors, background: '#1F1F1F'}};
 
+/** A link can open any screen by its name alone. */
+const noParams = {};
+
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 function optionsOf({title, needDark = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
@@ -45,6 +48,7 @@ function AppNavigator() {
           key={name}
           name={name}
           component={(entry.screen ?? UnbuiltScreen) as ComponentType}
+          initialParams={noParams}
           options={optionsOf(entry, isDark)}
         />
       ))}
