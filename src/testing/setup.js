@@ -5,6 +5,7 @@ window.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 };
+window.CSSFontFaceRule = class {};
 const define = (target, key, value) => Object.defineProperty(target, key, {configurable: true, value});
 define(document.documentElement, 'clientWidth', 375);
 define(document.documentElement, 'clientHeight', 812);
