@@ -1,14 +1,15 @@
-import {useInfiniteQuery} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useId} from 'react';
+import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
+import {useId} from 'react';
 
 import {Toast} from '../utils/Toast';
+import {useFailure, type Failure} from './useFailure';
 
 interface Options {
   key?: readonly unknown[];
   enabled?: boolean;
   /** A shorter page is the last one. */
   pageSize: number;
-  onError?: (failure: {code?: number; msg?: string}) => void;
+  onError?: (failure: Failure) => void;
 }
 
 /** Reads a list page by page. A page counts only once it has arrived, so the next try asks for the same one. */
@@ -16,20 +17,16 @@ export function usePagedList<Row>(
   request: (page: number) => Promise<Row[]>,
   {key = [], enabled = true, pageSize, onError = Toast.showError}: Options,
 ) {
-  const id = useId();
-  const {data, error, errorUpdatedAt, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage, refetch} =
-    useInfiniteQuery({
-      queryKey: [id, ...key],
-      queryFn: ({pageParam}) => request(pageParam),
-      initialPageParam: 1,
-      getNextPageParam: (last: Row[], pages) => (last.length < pageSize ? undefined : pages.length + 1),
-      enabled,
-    });
-
-  const onFailure = useEffectEvent(onError);
-  useEffect(() => {
-    if (error) onFailure(error as {code?: number; msg?: string});
-  }, [error, errorUpdatedAt]);
+  const client = useQueryClient();
+  const list = {
+    queryKey: [useId(), ...key],
+    queryFn: ({pageParam}: {pageParam: number}) => request(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (last: Row[], pages: Row[][]) => (last.length < pageSize ? undefined : pages.length + 1),
+  };
+  const read = useInfiniteQuery({...list, enabled});
+  useFailure(read, onError);
+  const {data, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
 
   return {
     rows: data?.pages.flat() ?? [],
@@ -39,6 +36,11 @@ export function usePagedList<Row>(
     loadMore: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },
-    reload: async () => void (await refetch()),
+    /** Begins anew: the first page takes the place of all rows once it has come. */
+    async reload() {
+      if (!enabled) return;
+      await client.cancelQueries(list);
+      await client.infiniteQuery({...list, pages: 1}).catch(() => undefined);
+    },
   };
 }

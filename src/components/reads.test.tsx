@@ -1,0 +1,96 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook} from '@testing-library/react';
+import type {ReactNode} from 'react';
+
+import {phone} from '../host/phone';
+import {queryClient} from './queryClient';
+import {usePagedList} from './usePagedList';
+import {useRequest} from './useRequest';
+
+const wrapper = ({children}: {children: ReactNode}) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
+const refusal = {code: 500, msg: '系统繁忙'};
+
+/** Does something, and lets the view hear of it. */
+const step = (run: () => unknown) =>
+  act(async () => {
+    void run();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+
+/** A school that answers when the test says so, by the number of the question. */
+function questions<Answer>() {
+  const asked: {of: unknown; answer: (answer: Answer) => void; refuse: () => void}[] = [];
+  const ask = (of?: unknown) =>
+    new Promise<Answer>((resolve, reject) => {
+      asked.push({of, answer: resolve, refuse: () => reject(refusal)});
+    });
+  return {asked, ask};
+}
+
+describe('a read', () => {
+  test('shows the answer to its newest question alone', async () => {
+    const {asked, ask} = questions<string>();
+    const {result, rerender} = renderHook(({id}) => useRequest(() => ask(id), {key: [id]}), {wrapper, initialProps: {id: 1}});
+    rerender({id: 2});
+    await step(() => asked[1]!.answer('second'));
+    await step(() => asked[0]!.answer('first'));
+    expect(result.current).toMatchObject({data: 'second', loading: false});
+
+    await step(result.current.reload);
+    await step(result.current.reload);
+    await step(() => asked[3]!.answer('newest'));
+    await step(() => asked[2]!.answer('older'));
+    expect(result.current.data).toBe('newest');
+  });
+
+  test('that is asked again before its first answer does not stop at that one', async () => {
+    const {asked, ask} = questions<string>();
+    const {result} = renderHook(() => useRequest(ask), {wrapper});
+    await step(result.current.reload);
+    await step(() => asked[0]!.answer('before the change'));
+    expect(result.current.data).toBe('before the change');
+    await step(() => asked[1]?.answer('after the change'));
+    expect(result.current.data).toBe('after the change');
+  });
+
+  test('that has nothing to ask yet stays silent, also when the student returns', async () => {
+    const {asked, ask} = questions<string>();
+    const {result} = renderHook(() => useRequest(ask, {enabled: false}), {wrapper});
+    await step(result.current.reload);
+    expect([asked, result.current.loading]).toEqual([[], false]);
+  });
+
+  test('that fails keeps what was shown and says why, each time', async () => {
+    const {asked, ask} = questions<number>();
+    const {result} = renderHook(() => useRequest(ask), {wrapper});
+    await step(() => asked[0]!.answer(0));
+    for (const place of [1, 2]) {
+      await step(result.current.reload);
+      await step(() => asked[place]!.refuse());
+    }
+    expect(result.current).toMatchObject({data: 0, fetching: false});
+    expect(toasts()).toEqual([refusal.msg, refusal.msg]);
+  });
+});
+
+test('a list grows page by page, asks again for a page that failed, and begins anew with the first', async () => {
+  const {asked, ask} = questions<string[]>();
+  const {result} = renderHook(() => usePagedList(ask, {pageSize: 2}), {wrapper});
+  const list = () => result.current;
+  await step(() => asked[0]!.answer(['a', 'b']));
+  await step(() => list().loadMore());
+  await step(() => list().loadMore());
+  await step(() => asked[1]!.refuse());
+  expect(list()).toMatchObject({rows: ['a', 'b'], isEnd: false});
+  await step(() => list().loadMore());
+  await step(() => asked[2]!.answer(['c']));
+  expect(list()).toMatchObject({rows: ['a', 'b', 'c'], isEnd: true});
+
+  await step(list().reload);
+  expect(list()).toMatchObject({rows: ['a', 'b', 'c'], refreshing: true});
+  await step(() => asked[3]!.answer(['new', 'a']));
+  expect(list()).toMatchObject({rows: ['new', 'a'], refreshing: false, isEnd: false});
+  expect(asked.map(({of}) => of)).toEqual([1, 2, 2, 1]);
+  expect(toasts()).toEqual([refusal.msg]);
+});
