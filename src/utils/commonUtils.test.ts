@@ -1,5 +1,6 @@
+import {phone} from '../host/phone';
 import {getBirthDataArray, getMonthDayArray2, stripHtmlTags} from './appHelpers';
-import {compareVersion, escape2Html, formatQuestionStem, formatTime, isEmpty, simplePhoneNum, sizeFormat, timeFastForward} from './commonUtils';
+import {compareVersion, escape2Html, formatQuestionStem, formatTime, isEmpty, simplePhoneNum, sizeFormat, timeFastForward, Toast} from './commonUtils';
 import {getCityDataArray1} from './provinceCities';
 
 test.each([
@@ -32,6 +33,17 @@ test('texts', () => {
   expect(['13812345678', '1381234', 5].map(simplePhoneNum)).toEqual(['138****5678', '1381234', 5]);
   expect([0, 1500, 1048576, 1048577].map(sizeFormat)).toEqual(['0B', '1KB', '1024KB', '1.0MB']);
   expect([[-15.5, 10, 60], [15, 50, 60], [15, 10, 60]].map(([a = 0, b = 0, c = 0]) => timeFastForward(a, b, c))).toEqual([0, 60, 25]);
+});
+
+test.each([
+  ['a refusal', {code: 406, msg: '课程未开始'}, '课程未开始'],
+  ['a text', '点赞失败', '点赞失败'],
+  ['an error of our own', new TypeError('no teacher'), 'no teacher'],
+  ['a failure without words', {code: 400}, undefined],
+  ['nothing', undefined, undefined],
+])('a toast about %s is always a text', (_, failure, text) => {
+  Toast.showError(failure);
+  expect(phone.calls.map(({args}) => args[0])).toEqual(text ? [text] : []);
 });
 
 test('what counts as empty', () => {
