@@ -4,6 +4,8 @@ import {isIOS} from '../utils/deviceUtils';
 import {Button} from './Button';
 import {createStyles, shade} from './createStyles';
 
+const joinVip = require('./image/joinVip.png') as number;
+
 interface Props {
   img: ImageSourcePropType;
   vipFlagImg?: ImageSourcePropType;
@@ -27,7 +29,7 @@ export default function TikuTypeNew({img, vipFlagImg, name, title, click, isVip,
       {isVip && vipFlagImg && <Image source={vipFlagImg} style={styles.flag} />}
       <View style={styles.texts}>
         <Text style={styles.name}>{name}</Text>
-        {userIsVip ? <Text style={styles.title}>{title}</Text> : <Text style={styles.join}>开通会员解锁</Text>}
+        {userIsVip ? <Text style={styles.title}>{title}</Text> : <Image source={joinVip} aria-label="开通会员解锁" style={styles.join} />}
       </View>
     </Button>
   );
@@ -41,16 +43,5 @@ const useStyles = createStyles({
   texts: {position: 'absolute', left: 16, top: 21},
   name: {fontSize: 16, fontWeight: '500', color: shade('#2B2B2B', '#D1D1D1')},
   title: {marginTop: 3, fontSize: 11, color: shade('#2B2B2B66', '#D1D1D199')},
-  join: {
-    width: 75,
-    height: 15,
-    marginTop: 3,
-    borderRadius: 7.5,
-    overflow: 'hidden',
-    fontSize: 10,
-    lineHeight: 15,
-    textAlign: 'center',
-    color: '#7A4A12',
-    backgroundColor: '#FBE2B8',
-  },
+  join: {width: 75, height: 15, marginTop: 3},
 });
