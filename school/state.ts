@@ -5,6 +5,7 @@ import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {CheckRemind, StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {createBankState} from './bank/state.ts';
 import {sampleRecords} from './data/history.ts';
+import {CLASS} from './data/ids.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {students, type Student} from './data/students.ts';
 
@@ -47,7 +48,7 @@ export const createState = () => ({
   shares: [] as {url: string; port: string}[],
   mailboxes: mailboxes(),
   /** What push notices open, by their id. */
-  pushes: {'7': {type: 'classroom', resource: 31}} as Record<string, {type: string; resource: unknown}>,
+  pushes: {'7': {type: 'classroom', resource: CLASS}} as Record<string, {type: string; resource: unknown}>,
   /** Notices that arrived or were read, as "read 7". */
   receipts: [] as string[],
   advert: {} as LaunchAdvert,

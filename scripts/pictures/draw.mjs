@@ -46,7 +46,6 @@ export const text = (x, y, size, colour, words, {bold = true, anchor = 'middle',
     `<text x="${x}" y="${y}" font-family="Noto Sans CJK SC" font-size="${size}" font-weight="${bold ? 700 : 400}" fill="${paint}" text-anchor="${anchor}"${extra(more)}>${words}</text>`);
 
 export const group = (transform, ...body) => `<g transform="${transform}">${body.flat(9).join('')}</g>`;
-export const faded = (opacity, ...body) => `<g opacity="${opacity}">${body.flat(9).join('')}</g>`;
 /** Keeps what lies inside a rounded box. */
 export const clipped = (x, y, width, height, radius, ...body) => {
   const id = `clip${ids++}`;
