@@ -1,4 +1,5 @@
 import {RenderHTML, type CustomBlockRenderer, type RenderHTMLProps} from '@native-html/render';
+import {useWindowDimensions} from 'react-native';
 
 import {appConfig} from '../../utils/appConfig';
 import {useShade} from '../createStyles';
@@ -13,8 +14,10 @@ export default function HtmlView({html, fontSize, lineHeight, onLink}: RichTextP
   const openLink = (_: unknown, url: string) => {
     if (/^https?:/i.test(url)) onLink?.(url);
   };
+  const {width} = useWindowDimensions();
   return (
     <RenderHTML
+      contentWidth={width}
       source={{html, baseUrl: appConfig.BASE_URL}}
       baseStyle={{color, fontSize, lineHeight}}
       tagsStyles={tagsStyles}
