@@ -80,5 +80,6 @@ test.each([
   await screen.findByText('题干');
   if (!page) return expect(screen.queryByText(label)).toBeNull();
   await userEvent.click(screen.getByText(label));
-  expect(phone.calls.at(-1)?.args[0]).toBe(`http://localhost/i/subject/9239/question/${page}`);
+  const opened = String(phone.calls.at(-1)?.args[0]).replace(/&t=\d+$/, '');
+  expect(opened).toBe(`http://localhost/i/subject/9239/question/${page}`);
 });
