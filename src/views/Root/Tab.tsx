@@ -1,6 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type ReactElement} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
 import {useApp, useAppDispatch} from '../../components/useApp';
@@ -75,7 +75,7 @@ export default function Tab() {
           component={screen}
           options={{
             title,
-            tabBarIcon: ({focused}) => <Image source={ImageRes[focused ? selectImg : img]} style={styles.icon} />,
+            tabBarIcon: ({focused}) => <TabIcon picture={ImageRes[img]} selected={ImageRes[selectImg]} isSelected={focused} />,
           }}
         />
       ))}
@@ -83,4 +83,18 @@ export default function Tab() {
   );
 }
 
-const styles = StyleSheet.create({icon: {width: 25, height: 25}});
+/** Both pictures stand ready, so that no tab loses its icon for a moment when it is pressed. */
+function TabIcon({picture, selected, isSelected}: {picture: number; selected: number; isSelected: boolean}) {
+  return (
+    <View style={styles.icon}>
+      <Image source={picture} style={[styles.picture, isSelected && styles.hidden]} />
+      <Image source={selected} style={[styles.picture, !isSelected && styles.hidden]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {width: 25, height: 25},
+  picture: {...StyleSheet.absoluteFill, width: 25, height: 25},
+  hidden: {opacity: 0},
+});
