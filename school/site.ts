@@ -2,6 +2,7 @@ import type {Article} from '../src/services/commonApi.ts';
 import {articles} from './data/articles.ts';
 import {refuse, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
+import {placedQuestion} from './questions.ts';
 
 const articleOf = (id = ''): Article => articles[id] ?? refuse(404, '文章不存在');
 
@@ -17,6 +18,14 @@ export const site: Endpoints = {
   'GET /i/article/:id'({path}) {
     const {title, content} = articleOf(path.id);
     return page(title, `<div class="card">${content}</div>`);
+  },
+  /** Here a question can be copied; in an exam without its analysis. */
+  'GET /i/subject/:subjectID/question/:id/questionDetail'({path, query}) {
+    const {question} = placedQuestion(path.id);
+    const {content, answers = [], describe} = question.subQuests?.[Number(query.subIndex ?? NaN)] ?? question;
+    const options = answers.filter(({isTrue}) => isTrue !== undefined).map((option, index) => `<p>${'ABCDE'.charAt(index)}. ${option.content}</p>`);
+    const analysis = query.isMock === 'false' && describe?.content ? `<div class="card">${describe.content}</div>` : '';
+    return page('题目', `<div class="card">${content}${options.join('')}</div>${analysis}`);
   },
   'GET /favicon.ico': () => new Response(null, {status: 204}),
   'GET /i/order/list': () =>
