@@ -4,7 +4,7 @@ import {Card} from '../../../components/Card';
 import DashLine from '../../../components/DashLine';
 import {PageLoading} from '../../../components/PageLoading';
 import type {ChapterEntry} from '../../../services/tikuRecords';
-import {useStore} from '../DoQuestion/engine/Store';
+import {useStore} from '../../../utils/Store';
 import type {ChapterCards} from './ChapterCards';
 import {ChapterItem} from './ChapterItem';
 

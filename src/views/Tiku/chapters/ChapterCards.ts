@@ -1,5 +1,5 @@
 import type {ChapterEntry, SectionEntry} from '../../../services/tikuRecords';
-import {Store} from '../DoQuestion/engine/Store';
+import {Store} from '../../../utils/Store';
 
 interface State {
   unfolded: number[];

@@ -1,6 +1,6 @@
 import {commentApi, CommentTarget, type CommentEntry, type CommentReplyEntry} from '../../../../services/commentApi';
+import {Store} from '../../../../utils/Store';
 import {Toast} from '../../../../utils/Toast';
-import {Store} from '../engine/Store';
 
 export interface DiscussionOptions {
   target: CommentTarget;

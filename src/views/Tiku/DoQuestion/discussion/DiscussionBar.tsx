@@ -2,7 +2,7 @@ import {useEffect, useRef, type ComponentRef} from 'react';
 import type {TextInput} from 'react-native';
 
 import {CommentTarget} from '../../../../services/commentApi';
-import {useStore} from '../engine/Store';
+import {useStore} from '../../../../utils/Store';
 import {AssistantDialog} from './AssistantDialog';
 import {Comment, type CommentProps} from './Comment';
 import type {Discussion} from './Discussion';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useStore} from '../engine/Store';
+import {useStore} from '../../../../utils/Store';
 import {Discussion, type DiscussionOptions} from './Discussion';
 
 /** The discussion of one question or video for as long as its page is open, and what the page publishes of it. */

@@ -2,6 +2,7 @@ import {tikuApi} from '../../../../services/tikuApi';
 import {questionApi} from '../../../../services/questionApi';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
 import {Storage} from '../../../../utils/Storage';
+import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 import {answeredStatus} from './card';
@@ -13,7 +14,6 @@ import type {Outbox} from './outbox';
 import {Panels} from './Panels';
 import {formatUserAnswersQuestion, getHasDone, isOneTap, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
 import {isSent, letterOf, type Occasion} from './recording';
-import {Store} from './Store';
 
 export interface SessionState extends Opened {
   isLoading: boolean;

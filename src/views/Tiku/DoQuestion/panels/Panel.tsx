@@ -1,8 +1,8 @@
 import {useContext, type ReactNode} from 'react';
 
 import Mask, {type MaskProps} from '../../../../components/Mask';
+import {useStore} from '../../../../utils/Store';
 import type {PanelName} from '../engine/Panels';
-import {useStore} from '../engine/Store';
 import {SessionContext, useSession} from '../engine/useSession';
 import {QuestionContext} from '../renderer';
 

@@ -2,8 +2,8 @@ import {useState} from 'react';
 
 import {isIOS, scaleSize} from '../../../../utils/deviceUtils';
 import {goBack, replace} from '../../../../utils/navigation';
+import {useStore} from '../../../../utils/Store';
 import {clearAnswers, openNext, redo} from '../engine/moves';
-import {useStore} from '../engine/Store';
 import {useSession} from '../engine/useSession';
 import Calculator from '../tools/Calculator';
 import LastQuestionTip from '../tools/LastQuestionTip';

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {createStyles, shade} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
-import {useStore} from '../engine/Store';
+import {useStore} from '../../../../utils/Store';
 import {clearValue, deleteLast, display, doMath, setCalcFunction, setDisplayValue, toggleNegative, type Calculation, type Change, type Operator} from './calculation';
 import {CalculatorMemory} from './CalculatorMemory';
 import {ToolIcon, type ToolIconName} from './ToolIcon';

@@ -1,5 +1,5 @@
 import {Storage} from '../../../../utils/Storage';
-import {Store} from '../engine/Store';
+import {Store} from '../../../../utils/Store';
 import {CLEARED, type Calculation, type Change} from './calculation';
 
 const keys = {number: 'CalculatorNumber', storedNumber: 'CalculatorStoredNumber', functionType: 'CalculatorFunctionType'} as const;
