@@ -44,12 +44,12 @@ test('the advert counts down and makes way for the dressed tabs', async ({page, 
     await page.clock.runFor(1000);
   }
   const home = page.getByRole('tab', {name: '首页'});
-  await expect(home.locator('img')).toHaveAttribute('src', /^blob:/);
+  await expect(home.locator('img').first()).toHaveAttribute('src', /^blob:/);
 
   school.state.advert = {};
   school.state.skin = {};
   await page.reload();
-  await expect(home.locator('img')).toHaveAttribute('src', /home/);
+  await expect(home.locator('img').first()).toHaveAttribute('src', /home/);
 });
 
 test('a tapped advert opens its page over the tabs', async ({openApp, school}) => {
