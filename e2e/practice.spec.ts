@@ -44,6 +44,8 @@ test('answers given without a connection reach the school, even when the app has
   const page = await openApp({student: '1001', link: chapters});
   await openChapter(page, '第四章非流动资产');
   await expect(page.getByRole('radio').first()).toBeVisible();
+  // The next question stands ready.
+  await page.getByRole('checkbox', {includeHidden: true}).first().waitFor({state: 'attached'});
   await context.setOffline(true);
   await page.getByRole('radio').first().click();
   await turn(page);
