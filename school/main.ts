@@ -1,9 +1,11 @@
 import {celebrate} from './data/festival.ts';
 import {openSchool} from './open.ts';
 
-export const {address, state} = await openSchool({
-  port: Number(process.env.PORT) || 8080,
-  prepare: process.env.FESTIVAL ? celebrate : undefined,
+const open = (port: number) => openSchool({port, prepare: process.env.FESTIVAL ? celebrate : undefined});
+
+export const {address, state} = await open(Number(process.env.PORT) || 8080).catch((failure: {code?: string}) => {
+  if (failure.code !== 'EADDRINUSE') throw failure;
+  return open(0);
 });
 const titles = ['什么都有的学员', '新学员', '合作机构学员'];
 

@@ -19,8 +19,9 @@ export async function openSchool({port = 0, prepare}: {port?: number; prepare?: 
   const school = createSchool(prepare);
   school.server.use('/static/*', serveStatic({root: here('./')}));
   school.server.use('*', serveStatic({root: process.env.WEB_BUILD ?? here('../dist/web')}));
-  const server = await new Promise<ServerType>((resolve) => {
+  const server = await new Promise<ServerType>((resolve, reject) => {
     const started: ServerType = serve({fetch: school.server.fetch, port}, () => resolve(started));
+    started.once('error', reject);
   });
   const endWatch = watchPapers(server, school.state.bank);
   return {
