@@ -1,7 +1,7 @@
 import type {ExamSubmitRecord, Question} from '../../src/services/questionRecords.ts';
 import type {ContinueLearningRecord} from '../../src/services/studyRecordApi.ts';
 import {learnFrom, questionsOn, totalScore} from '../bank/attempts.ts';
-import {chapters, papers, questionsOf, type Paper} from '../bank/catalog.ts';
+import {chapters, papers, type Paper} from '../bank/catalog.ts';
 import {dailyPaper, dailyPaperID} from '../bank/daily.ts';
 import {sampleAnswer, type Given, type GivenParts} from '../bank/judge.ts';
 import {emptyNotebook, keepAnswer} from '../bank/notebook.ts';
@@ -87,16 +87,13 @@ export function sampleHistory(bank: BankState): void {
   practise(SUBJECT.accounting * 100 + 2, 5);
   practise(SUBJECT.accounting * 100 + 3, 3, 5);
 
-  const [first, , , fourth, ...others] = questionsOf(SUBJECT.accounting).map(({question}) => question.id);
-  for (const id of [first, fourth, others[8], others[12], others[15]]) if (id) notebook.favourites.add(id);
-  const notes: [number | undefined, string, number][] = [
-    [fourth, '谨慎性：资产收益不高估，负债费用不低估。保修、减值都算。', 8],
-    [others[8], '坏账准备先问“应该有多少”，再问“已经有多少”。', 5],
-    [others[15], '先进先出求结存，从最后一批往前数。', 2],
+  const question = (number: number) => SUBJECT.accounting * 1000 + number;
+  for (const number of [1, 4, 14, 17, 20]) notebook.favourites.add(question(number));
+  notebook.notes = [
+    {id: 1, questionID: question(4), content: '谨慎性：资产收益不高估，负债费用不低估。保修、减值都算。', time: timeText(8)},
+    {id: 2, questionID: question(14), content: '坏账准备先问“应该有多少”，再问“已经有多少”。', time: timeText(5)},
+    {id: 3, questionID: question(17), content: '先进先出求结存，从最后一批往前数。', time: timeText(2)},
   ];
-  notes.forEach(([questionID, content, daysAgo], index) => {
-    if (questionID) notebook.notes.push({id: index + 1, questionID, content, time: timeText(daysAgo)});
-  });
 }
 
 /** What the student would continue with: the chapter that is half done. */
