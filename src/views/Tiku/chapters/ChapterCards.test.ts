@@ -1,3 +1,4 @@
+import {phone} from '../../../host/phone';
 import type {SectionEntry} from '../../../services/tikuRecords';
 import {ChapterCards} from './ChapterCards';
 
@@ -31,12 +32,13 @@ test.each([
   expect(cards.state).toMatchObject({checkedChapters, checkedSections});
 });
 
-test('sections that do not arrive leave the chapter folded and not chosen; the next try asks again', async () => {
+test('sections that do not arrive are told of, and leave the chapter folded and not chosen; the next try asks again', async () => {
   const load = jest.fn().mockRejectedValueOnce({msg: '网络错误'}).mockRejectedValueOnce({msg: '网络错误'}).mockResolvedValue(sections);
   const cards = new ChapterCards(load);
   await cards.toggle(chapter);
   await cards.checkChapter(1, true);
   expect(cards.state).toMatchObject({unfolded: [], checkedChapters: [], checkedSections: []});
+  expect(phone.calls.map(({args}) => args[0])).toEqual(['网络错误', '网络错误']);
   await cards.toggle(chapter);
   expect(cards.state).toMatchObject({unfolded: [1], sections: {1: sections}});
 });

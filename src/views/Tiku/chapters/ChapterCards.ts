@@ -1,5 +1,6 @@
 import type {ChapterEntry, SectionEntry} from '../../../services/tikuRecords';
 import {Store} from '../../../utils/Store';
+import {Toast} from '../../../utils/Toast';
 
 interface State {
   unfolded: number[];
@@ -26,7 +27,10 @@ export class ChapterCards extends Store<State> {
     if (this.state.unfolded.includes(id)) return this.fold(id);
     if (totalQuestion === 0) return;
     this.unfold(id);
-    await this.sectionsOf(id).catch(() => this.fold(id));
+    await this.sectionsOf(id).catch((failure) => {
+      Toast.showError(failure);
+      this.fold(id);
+    });
   };
 
   readonly checkChapter = async (id: number, isChecked: boolean): Promise<void> => {
@@ -42,7 +46,8 @@ export class ChapterCards extends Store<State> {
       if (!this.state.checkedChapters.includes(id)) return;
       this.set({checkedSections: joined(this.state.checkedSections, idsOf(all))});
       if (!known) this.unfold(id);
-    } catch {
+    } catch (failure) {
+      Toast.showError(failure);
       this.set({checkedChapters: without(this.state.checkedChapters, [id])});
     }
   };

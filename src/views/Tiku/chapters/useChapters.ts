@@ -35,6 +35,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
   useEffect(() => onOpen(), []);
   useReturn(() => {
     setCards(newCards());
+    void chapters.reload();
     reloadSoon();
     void statistic.reload();
     void tried.reload();
@@ -54,7 +55,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
     isLoading: chapters.loading,
     cards,
     lastPractice: statistic.data?.practiceRecord,
-    trial: {experienceNumber: tried.data ?? 0, freeTrialNumber: free.data ?? 0},
+    trial: {experienceNumber: tried.data ?? 0, freeTrialNumber: free.data},
     clean,
   };
 }
