@@ -1,27 +1,34 @@
+import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import {useShade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import {ImageRes} from '../../../utils/styleResources';
 
-/** Floats over the foot of the chapters and leads back to the last practice. */
+/** Floats over the foot of the chapters, which fade out below it, and leads back to the last practice. */
 export function ContinueBar({name, onPress}: {name: string; onPress: () => void}) {
+  const page = useShade('#F6F9FE', '#1F1F1F');
   return (
-    <Touchable style={styles.bar} onPress={onPress}>
-      <Image source={book} style={styles.icon} />
-      <View style={styles.texts}>
-        <Text style={styles.caption}>继续上次的练习</Text>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-      </View>
-      <Image source={ImageRes.arrow_right2} style={styles.arrow} />
-    </Touchable>
+    <>
+      <LinearGradient colors={[`${page}00`, page]} end={{x: 0.5, y: 0.6}} style={styles.fade} />
+      <Touchable style={styles.bar} onPress={onPress}>
+        <Image source={book} style={styles.icon} />
+        <View style={styles.texts}>
+          <Text style={styles.caption}>继续上次的练习</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+        <Image source={ImageRes.arrow_right2} style={styles.arrow} />
+      </Touchable>
+    </>
   );
 }
 
 const book = require('../image/continue.png') as number;
 
 const styles = StyleSheet.create({
+  fade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: 130, pointerEvents: 'none'},
   bar: {
     position: 'absolute',
     bottom: 34,

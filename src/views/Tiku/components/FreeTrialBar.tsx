@@ -38,11 +38,11 @@ const useStyles = createStyles({
   bar: {
     alignItems: 'center',
     height: 100 + homeBar,
-    marginTop: 10,
     paddingHorizontal: 20,
     backgroundColor: shade('#FFFFFF', '#323232'),
+    boxShadow: shade('0 -4px 16px #1B3A7A14', 'none'),
   },
-  text: {marginTop: 12, marginBottom: 10, fontSize: 11, lineHeight: 15, color: '#999999'},
+  text: {minHeight: 15, marginTop: 12, marginBottom: 10, fontSize: 11, lineHeight: 15, color: '#999999'},
   begun: {color: shade('#2B2B2B', '#999999')},
   button: {width: '100%', height: 48, borderRadius: 24, backgroundColor: '#3D7EFF'},
   buy: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
