@@ -14,7 +14,7 @@ export const css = `
 .phone-alert > div {display: flex; border-top: 1px solid light-dark(#ebedf2, #3a3a3a)}
 .phone-alert button {flex: 1; height: 46px; border: 0; background: none; font: inherit; font-size: 16px; color: light-dark(#7a818d, #a6a6a6); cursor: pointer}
 .phone-alert button + button {border-left: 1px solid light-dark(#ebedf2, #3a3a3a); font-weight: 600; color: #3a74ff}
-.phone-toast {position: fixed; left: 50%; transform: translateX(-50%); z-index: 1000; max-width: 80%; padding: 9px 16px; border-radius: 20px; font-size: 14px; color: #fff; background: #000c; pointer-events: none}
+.phone-toast {position: fixed; left: 50%; transform: translateX(-50%); z-index: 1000; box-sizing: border-box; width: max-content; max-width: 80%; padding: 9px 16px; border-radius: 20px; font-size: 14px; color: #fff; background: #000c; pointer-events: none}
 .phone-note {margin: auto; padding: 0 40px 120px; text-align: center; color: light-dark(#7a818d, #a6a6a6)}
 .phone-note > svg {display: block; margin: 0 auto 14px; color: #3a74ff}
 .phone-stage {position: relative; display: flex; align-items: center; justify-content: center; aspect-ratio: 16 / 9; color: #fff; background: linear-gradient(135deg, #22325c, #0d1430)}
