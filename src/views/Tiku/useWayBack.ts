@@ -4,21 +4,23 @@ import {useEffect, useEffectEvent} from 'react';
 import {replace} from '../../utils/navigation';
 
 interface Way {
-  /** Opened by "继续": back leads to the question bank of this subject. */
+  /** Opened by "继续": back leads on, to the question bank of the subject unless `lead` says otherwise. */
   isReopened?: boolean;
-  subjectID: number;
+  subjectID?: number;
+  lead?: () => void;
   /** Asked before the screen goes, whichever way; false keeps it. */
   mayLeave?: () => boolean;
 }
 
 /** Where a screen of the question bank leads when the student goes back. */
-export function useWayBack({isReopened, subjectID, mayLeave = () => true}: Way): void {
+export function useWayBack({isReopened, subjectID, lead, mayLeave = () => true}: Way): void {
   const navigation = useNavigation();
   const onRemove = useEffectEvent((action: string, stay: () => void) => {
     if (!mayLeave()) return stay();
     if (!isReopened || action !== 'GO_BACK') return;
     stay();
-    replace('Tiku', {subjectID, fromContinueLearning: true});
+    if (lead) lead();
+    else replace('Tiku', {subjectID, fromContinueLearning: true});
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => onRemove(event.data.action.type, event.preventDefault)), [navigation]);
 }

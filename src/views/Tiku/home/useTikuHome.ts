@@ -1,5 +1,5 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
 
 import {useApp} from '../../../components/useApp';
@@ -10,6 +10,7 @@ import {useAppEvent} from '../../../utils/events';
 import {getContinueStudyUrl, goWebview} from '../../../utils/navigation';
 import {goMainTabWithName} from '../../../utils/navigation/tabs';
 import type {TikuParams} from '../params';
+import {useWayBack} from '../useWayBack';
 import {TikuHome} from './TikuHome';
 
 /** The page's state, kept fresh while the page is open. */
@@ -38,14 +39,8 @@ export function useContinuedPractice({examInfo}: TikuParams): void {
 
 /** Who came by "继续" goes back to the study tab. */
 export function useWayToStudy({fromContinueLearning}: TikuParams): void {
-  const navigation = useNavigation();
   const isPartner = useApp((app) => app.user.isQELTA);
-  const goBack = useEffectEvent((action: string, stay: () => void) => {
-    if (!fromContinueLearning || action !== 'GO_BACK') return;
-    stay();
-    goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study');
-  });
-  useEffect(() => navigation.addListener('beforeRemove', (event) => goBack(event.data.action.type, event.preventDefault)), [navigation]);
+  useWayBack({isReopened: fromContinueLearning, lead: () => goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study')});
 }
 
 /** The header is dark by day, too. */
