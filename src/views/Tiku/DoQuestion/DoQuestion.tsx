@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
@@ -60,7 +60,7 @@ export default function DoQuestion() {
 
 function Header({session}: {session: Session}) {
   const {params, panels, memorize, toggleMore} = session;
-  const isDone = useStore(session, ({questions, curIndex}) => Boolean(questions[curIndex]?.isDone));
+  const isDone = useDeferredValue(useStore(session, ({questions, curIndex}) => Boolean(questions[curIndex]?.isDone)));
   const isMemorizationMode = useStore(session, (state) => state.isMemorizationMode);
   return (
     <HeaderTools

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, useRef, type ComponentRef} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -11,7 +11,6 @@ import {useCommentBar} from './discussion/useCommentBar';
 import {useDiscussion} from './discussion/useDiscussion';
 import {resultMark} from './engine/card';
 import {isPaper} from './engine/entries';
-import {needsPointer} from './engine/feedback';
 import {askToHandIn} from './engine/handIn';
 import {redo} from './engine/moves';
 import {useSession} from './engine/useSession';
@@ -21,8 +20,10 @@ import {SlideContext} from './renderer';
 import SubQuestion from './renderers/SubQuestion';
 import BottomTools from './tools/BottomTools';
 import QuestionIndex from './tools/QuestionIndex';
-import type {Question, QuestionOption} from './types';
+import type {Question} from './types';
 import {useFavourite} from './useFavourite';
+
+const DOUBLE_TAP = 200;
 
 /** The page of one question. */
 export default function Slide({index, total}: {index: number; total: number}) {
@@ -30,23 +31,28 @@ export default function Slide({index, total}: {index: number; total: number}) {
   return question ? <QuestionPage question={question} index={index} total={total} /> : null;
 }
 
-function QuestionPage({question, index, total}: {question: Question; index: number; total: number}) {
+interface Props {
+  question: Question;
+  index: number;
+  total: number;
+}
+
+function QuestionPage({question, index, total}: Props) {
   const styles = useStyles();
   const session = useSession();
-  const {params, subjectID, panels, isSat} = session;
-  const name = useStore(session, (state) => state.name);
+  const {params, subjectID} = session;
   const isShown = useStore(session, ({curIndex}) => curIndex === index);
   const isAnalysed = Boolean(question.isAnalysisMode || params.isAnalysisMode);
   const showsAnalysis = isAnalysed || Boolean(question.isMemorizationMode);
   const {id, questTypeID, subQuests} = question;
+  // A tap colours its option first; what stands around it follows.
+  const later = useDeferredValue(question);
 
   const content = useRef<ComponentRef<typeof ScrollView>>(null);
   const subContent = useRef<ComponentRef<typeof ScrollView>>(null);
   const {isNear, handleDiscussionRef, onScroll, hideCallback, ...moves} = useCommentBar(() => subContent.current ?? content.current);
   const {discussion, published} = useDiscussion({target: CommentTarget.Question, fk: id, fkSub: subjectID, ...moves});
-  const hasCommentBar = showsAnalysis && isNear;
-  const {isCollected, toggleCollect} = useFavourite(id);
-  const [isPointed, setPointed] = useState(false);
+  const forDiscussion = {handleDiscussionRef, onLayoutCallback: discussion.onLayoutCallback};
 
   const onOpen = useEffectEvent(() => void session.restore(index));
   useEffect(() => onOpen(), []);
@@ -63,16 +69,6 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
     subContent.current?.scrollTo({y: 0, animated: false});
   }, [isShown]);
 
-  const handleAnswer = (questionId: number, answers: QuestionOption[]) => {
-    if (questionId !== id) return;
-    session.answer(index, answers);
-    if (!isSat) void needsPointer({...question, answers}).then(setPointed);
-  };
-  const handleToggleAnalysisMode = () => {
-    setPointed(false);
-    session.toggleAnalysis(index);
-  };
-
   return (
     <SlideContext
       value={{
@@ -85,17 +81,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
       }}
     >
       <View style={styles.page}>
-        <QuestionIndex
-          info={name}
-          qIndex={index}
-          qId={id}
-          total={total}
-          entry={params.entry}
-          mode={params.mode}
-          isExamMock={isPaper(params)}
-          startPracticingMode={Boolean(params.startPracticingMode)}
-          isRight={isAnalysed ? resultMark(question) : ''}
-        />
+        <Progress question={later} index={index} total={total} />
         <ScrollView
           ref={content}
           style={styles.content}
@@ -106,12 +92,7 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
           scrollEventThrottle={16}
           onScroll={subQuests?.length ? undefined : onScroll}
         >
-          <QuestionBody
-            question={question}
-            handleAnswer={handleAnswer}
-            handleDiscussionRef={handleDiscussionRef}
-            onLayoutCallback={discussion.onLayoutCallback}
-          />
+          <QuestionBody question={question} handleAnswer={(_, answers) => session.answer(index, answers)} {...forDiscussion} />
         </ScrollView>
         {subQuests?.length ? (
           <SubQuestion
@@ -121,31 +102,62 @@ function QuestionPage({question, index, total}: {question: Question; index: numb
             handleScrollEnable={(isEnabled) => session.set({isLocked: !isEnabled})}
             listRef={subContent}
             onScroll={onScroll}
-            handleDiscussionRef={handleDiscussionRef}
-            onLayoutCallback={discussion.onLayoutCallback}
+            {...forDiscussion}
           />
         ) : null}
-        {hasCommentBar ? (
-          <DiscussionBar discussion={discussion} hideCallback={hideCallback} />
-        ) : (
-          <BottomTools
-            routeParams={params}
-            isAnalysisMode={Boolean(question.isAnalysisMode)}
-            startPracticingMode={Boolean(params.startPracticingMode)}
-            startMemorizationMode={Boolean(question.isMemorizationMode)}
-            isCollect={isCollected}
-            handleToggleAnswerCard={() => panels.toggle('answerCard')}
-            handleToggleCalculator={() => panels.toggle('calculator')}
-            handleToggleExam={() => askToHandIn(session)}
-            handleToggleAnalysisMode={handleToggleAnalysisMode}
-            handleToggleCollect={toggleCollect}
-            handleRedo={() => redo(session)}
-          />
-        )}
+        {showsAnalysis && isNear ? <DiscussionBar discussion={discussion} hideCallback={hideCallback} /> : <Tools question={later} index={index} />}
         <DiscussionAssistant discussion={discussion} />
-        <SubmitPointer isVisible={isPointed && !hasCommentBar} onEnd={() => setPointed(false)} />
       </View>
     </SlideContext>
+  );
+}
+
+function Progress({question, index, total}: Props) {
+  const session = useSession();
+  const {params} = session;
+  const name = useStore(session, (state) => state.name);
+  return (
+    <QuestionIndex
+      info={name}
+      qIndex={index}
+      qId={question.id}
+      total={total}
+      entry={params.entry}
+      mode={params.mode}
+      isExamMock={isPaper(params)}
+      startPracticingMode={Boolean(params.startPracticingMode)}
+      isRight={question.isAnalysisMode || params.isAnalysisMode ? resultMark(question) : ''}
+    />
+  );
+}
+
+function Tools({question, index}: Omit<Props, 'total'>) {
+  const session = useSession();
+  const {params, panels, isSat} = session;
+  const {isCollected, toggleCollect} = useFavourite(question.id);
+  const lastToggle = useRef(0);
+  const toggleAnalysis = () => {
+    if (Date.now() - lastToggle.current < DOUBLE_TAP) return;
+    lastToggle.current = Date.now();
+    session.toggleAnalysis(index);
+  };
+  return (
+    <>
+      <BottomTools
+        routeParams={params}
+        isAnalysisMode={Boolean(question.isAnalysisMode)}
+        startPracticingMode={Boolean(params.startPracticingMode)}
+        startMemorizationMode={Boolean(question.isMemorizationMode)}
+        isCollect={isCollected}
+        handleToggleAnswerCard={() => panels.toggle('answerCard')}
+        handleToggleCalculator={() => panels.toggle('calculator')}
+        handleToggleExam={() => askToHandIn(session)}
+        handleToggleAnalysisMode={toggleAnalysis}
+        handleToggleCollect={toggleCollect}
+        handleRedo={() => redo(session)}
+      />
+      {!isSat && <SubmitPointer question={question} />}
+    </>
   );
 }
 

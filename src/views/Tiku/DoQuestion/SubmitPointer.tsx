@@ -1,23 +1,28 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
+import {needsPointer} from './engine/feedback';
+import type {Question} from './types';
 
 const SHOWN = 5000;
 
-/** Points a new student to the button that takes the answer of a multiple choice. */
-export function SubmitPointer({isVisible, onEnd}: {isVisible: boolean; onEnd: () => void}) {
+/** Points a new student, after the first option, to the button that takes the answer of a multiple choice. */
+export function SubmitPointer({question}: {question: Question}) {
   const styles = useStyles();
-  const end = useEffectEvent(onEnd);
+  const {answers, isAnalysisMode} = question;
+  const [isPointing, setPointing] = useState(false);
+  const ask = useEffectEvent(async () => !isAnalysisMode && needsPointer(question));
+  useEffect(() => void ask().then((isNew) => isNew && setPointing(true)), [answers]);
   useEffect(() => {
-    if (!isVisible) return undefined;
-    const timer = setTimeout(() => end(), SHOWN);
+    if (!isPointing) return undefined;
+    const timer = setTimeout(() => setPointing(false), SHOWN);
     return () => clearTimeout(timer);
-  }, [isVisible]);
+  }, [isPointing]);
 
-  if (!isVisible) return null;
+  if (!isPointing || isAnalysisMode) return null;
   return (
-    <View pointerEvents="none" style={styles.box}>
+    <View style={styles.box}>
       <Text style={styles.text}>点我提交答案</Text>
       <View style={styles.tip} />
     </View>
@@ -25,7 +30,16 @@ export function SubmitPointer({isVisible, onEnd}: {isVisible: boolean; onEnd: ()
 }
 
 const useStyles = createStyles({
-  box: {position: 'absolute', bottom: 66, alignSelf: 'center', alignItems: 'center'},
-  text: {overflow: 'hidden', paddingVertical: 9, paddingHorizontal: 16, borderRadius: 20, fontSize: 14, fontWeight: '500', color: '#FFFFFF', backgroundColor: '#3A74FF'},
+  box: {position: 'absolute', bottom: 66, alignSelf: 'center', alignItems: 'center', pointerEvents: 'none'},
+  text: {
+    overflow: 'hidden',
+    paddingVertical: 9,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    fontSize: 14,
+    fontWeight: '500',
+    color: '#FFFFFF',
+    backgroundColor: '#3A74FF',
+  },
   tip: {width: 12, height: 12, marginTop: -7, transform: [{rotate: '45deg'}], backgroundColor: '#3A74FF'},
 });

@@ -32,7 +32,10 @@ export interface SessionState extends Opened {
   isLocked: boolean;
 }
 
-const AUTO_NEXT = 500;
+/** The chosen option takes its colour before the next question comes. */
+const COLOURED = 50;
+/** In a practice the student also sees whether it was right. */
+const READ = 500;
 const DOUBLE_TAP = 500;
 /** "1": the student knows how a multiple choice is handed in. */
 export const GUIDED = 'MultiChoiceSubmitGuide';
@@ -138,8 +141,8 @@ export class Session extends Store<SessionState> {
     this.keep(index, {...question, isCorrect: questionIsCorrect(question)});
     void this.record(index, 'answered');
     if (opens) void tellMistake(question);
-    if (isInstant && this.isSat) this.goTo(index + 1);
-    if (opens && this.state.isAutoNext && !isPaper(this.params)) setTimeout(() => index === this.state.curIndex && this.goTo(index + 1), AUTO_NEXT);
+    const goesOn = this.isSat ? isInstant : opens && this.state.isAutoNext && !isPaper(this.params);
+    if (goesOn) setTimeout(() => index === this.state.curIndex && this.goTo(index + 1), this.isSat ? COLOURED : READ);
   };
 
   readonly answerSub = (index: number, subQuests: Question[], subIndex: number): void => {
