@@ -1,15 +1,19 @@
-import {Image, View} from 'react-native';
+import {useState} from 'react';
+import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
 
+import Color from '../../utils/Color';
 import {createStyles, shade} from '../createStyles';
 
 const beads = require('./loading.gif') as number;
 
-/** Stands on a card of its own: the layer around it is clear. */
+/** Stands on a card of its own: the layer around it is clear. On a slow line a plain ring turns until the picture has come. */
 export function LoadingPicture() {
   const styles = useStyles();
+  const [hasCome, setCome] = useState(false);
   return (
     <View style={styles.card}>
-      <Image source={beads} style={styles.picture} />
+      {!hasCome && <ActivityIndicator aria-hidden color={Color.baseColor} style={StyleSheet.absoluteFill} />}
+      <Image source={beads} style={styles.picture} onLoad={() => setCome(true)} />
     </View>
   );
 }
