@@ -119,7 +119,7 @@ const useStyles = createStyles({
     boxShadow: shade('0 4px 16px #1B3A7A14', 'none'),
   },
   divider: {width: StyleSheet.hairlineWidth, marginVertical: 20, backgroundColor: shade('#DDE3EE', '#4A4A4A')},
-  card: {flex: 1, alignItems: 'center', paddingVertical: 16, paddingHorizontal: 8},
+  card: {flex: 1, alignItems: 'center', paddingVertical: 16, paddingHorizontal: 4},
   head: {flexDirection: 'row', alignItems: 'center', height: 22, gap: 4},
   title: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#D1D1D1')},
   badge: {width: 38, height: 15},
