@@ -1,9 +1,11 @@
-// Starts the browser edition and an empty app on the same libraries in turn, and prints how they compare.
+// Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
+// and how quickly a paper is answered.
 import {relative} from 'node:path';
 
 import {chromium} from '@playwright/test';
 
 import {openSchool} from '../school/open.ts';
+import {benchAnswering} from './answering.mjs';
 import {findBrowser, needBrowser} from './browser.mjs';
 import {run} from './run.mjs';
 
@@ -60,6 +62,7 @@ for (let turn = 0; turn <= STARTS; turn += 1) {
     if (turn > 0) starts[name].push(measured);
   }
 }
+const answersQuickly = await benchAnswering(browser, app);
 await Promise.all([browser.close(), app.close(), empty.close()]);
 
 const rows = {bytes: ['bytes of script', 1024, 'KB'], script: ['script time', 1, 'ms'], usable: ['first tab usable', 1, 'ms']};
@@ -71,4 +74,4 @@ for (const [key, [label, unit, name]] of Object.entries(rows)) {
   console.log(`${label.padEnd(18)} ${own.toFixed(0).padStart(6)} ${name}  ${base.toFixed(0).padStart(6)} ${name}  ${(own / base).toFixed(2)}`);
 }
 console.log(scriptRatio <= AIM ? `Within the aim of ${AIM} times the script time.` : `Above the aim of ${AIM} times the script time.`);
-process.exitCode = scriptRatio <= AIM ? 0 : 1;
+process.exitCode = scriptRatio <= AIM && answersQuickly ? 0 : 1;

@@ -1,5 +1,6 @@
 import {studyPlanApi, type CheckRemind} from '../../../../services/studyPlanApi';
 import {Entry} from '../../../../utils/questionEnums';
+import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 
 /** What a task of the study plan is about; there is no 5. */
@@ -20,23 +21,24 @@ export function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourc
 }
 
 /** Offers, once, to check in the plan's task when the student leaves, hands in or moves on. */
-export class CheckIn {
-  info?: CheckRemind['remindInfo'];
+export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
   /** What the student was about to do. */
   next: () => void = () => undefined;
+
+  constructor() {
+    super({});
+  }
 
   async ask(params: DoQuestionParams): Promise<void> {
     const resource = resourceOf(params);
     const answer = resource && (await studyPlanApi.getCheckRemind(resource).catch(() => undefined));
-    if (answer?.needRemind) this.info = answer.remindInfo;
+    if (answer?.needRemind) this.set({info: answer.remindInfo});
   }
 
   get isDue(): boolean {
-    return Boolean(this.info);
+    return Boolean(this.state.info);
   }
 
   /** From now on the student passes. */
-  readonly waive = (): void => {
-    this.info = undefined;
-  };
+  readonly waive = (): void => this.set({info: undefined});
 }

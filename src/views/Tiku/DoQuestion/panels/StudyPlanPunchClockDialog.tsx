@@ -6,6 +6,7 @@ import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
 import {scaleSize} from '../../../../utils/deviceUtils';
+import {useStore} from '../../../../utils/Store';
 import {ImageRes} from '../../../../utils/styleResources';
 import {Toast} from '../../../../utils/Toast';
 import {useSession} from '../engine/useSession';
@@ -18,6 +19,7 @@ const PAUSE = 200;
 export default function StudyPlanPunchClockDialog() {
   const styles = useStyles();
   const {checkIn, panels} = useSession();
+  const info = useStore(checkIn, (state) => state.info);
   const [isRemind, setRemind] = useState(true);
   const [isBusy, setBusy] = useState(false);
 
@@ -29,7 +31,6 @@ export default function StudyPlanPunchClockDialog() {
       setTimeout(checkIn.next, PAUSE);
     });
   const punch = async () => {
-    const {info} = checkIn;
     if (!info || isBusy) return;
     setBusy(true);
     const {resourceID, resourceType} = info;
@@ -41,7 +42,7 @@ export default function StudyPlanPunchClockDialog() {
     <Panel name="checkIn" justifyContent="center" onClose={() => close()} childrenStyle={styles.frame}>
       <View style={styles.card}>
         <Text style={styles.title}>您可以进行学习计划打卡！</Text>
-        <Text style={styles.name}>{checkIn.info?.resourceName}</Text>
+        <Text style={styles.name}>{info?.resourceName}</Text>
         <Pressable role="checkbox" aria-checked={!isRemind} style={styles.choice} onPress={() => setRemind(!isRemind)}>
           <View style={styles.box}>{!isRemind && <Image source={ImageRes.study_check} style={styles.check} />}</View>
           <Text style={styles.tip}>今日不再提醒我</Text>
