@@ -1,0 +1,80 @@
+// Measures the answering screen on a processor slowed four times, as a student with an older phone feels it.
+import {PAPER, SUBJECT} from '../school/data/ids.ts';
+
+const SLOWED = 4;
+const TURNS = 50;
+/** Milliseconds. */
+const AIMS = {open: 300, tap: 50, turn: 100};
+
+/** Runs in the page: `changed` resolves with the time of the frame that first shows a change. */
+function watch() {
+  Object.entries({isLoadWelcome: '1', Agreement: '1', MultiChoiceSubmitGuide: '1', 'X-TOKEN': 'bench'}).forEach(([key, value]) => localStorage.setItem(key, value));
+  window.addEventListener('pointerup', ({timeStamp}) => (window.released = timeStamp), true);
+  window.changed = (isThere) =>
+    new Promise((resolve) => {
+      const {port1, port2} = new MessageChannel();
+      port1.onmessage = () => resolve(performance.now());
+      const observer = new MutationObserver(() => {
+        if (!isThere()) return;
+        observer.disconnect();
+        requestAnimationFrame(() => port2.postMessage(0));
+      });
+      observer.observe(document, {childList: true, subtree: true, attributes: true});
+    });
+}
+
+const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Opens a paper of 300 questions, then answers and turns 50 pages. Says whether all is within the aims. */
+export async function benchAnswering(browser, {address, state}) {
+  state.tokens.bench = '1001';
+  const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true});
+  const page = await context.newPage();
+  await page.addInitScript(watch);
+  const params = {action: 'SelectMode', entry: 'ExamMock', id: PAPER.large, subjectID: SUBJECT.accounting, type: 1, questionConfigId: 0};
+  await page.goto(`${address}/?${new URLSearchParams({link: `pelimor://h5/openPage?params=${encodeURI(JSON.stringify(params))}`})}`);
+  await page.getByText('练习模式').waitFor();
+  await wait(3000);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
+
+  // As over a phone's connection, the answer comes when the screen has slid in.
+  await page.route('**/practiceInfo*', async (route) => {
+    await wait(1500);
+    await route.continue();
+  });
+  const opening = page.evaluate(async () => {
+    const shown = await window.changed(() => document.querySelector('[role=radio]'));
+    return shown - performance.getEntriesByType('resource').find(({name}) => name.includes('/practiceInfo')).responseEnd;
+  });
+  await page.getByText('练习模式').click();
+  const open = await opening;
+  await wait(3000);
+
+  const taps = [];
+  const turns = [];
+  for (let turn = 1; turn <= TURNS; turn += 1) {
+    const option = page.getByRole('radio').first();
+    const tapping = option.evaluate(async (row) => (await window.changed(() => row.ariaChecked === 'true')) - window.released);
+    await option.click();
+    taps.push(await tapping);
+    await wait(600);
+
+    const turning = option.evaluate(async (row) => (await window.changed(() => row.closest('[aria-hidden=true]'))) - window.released);
+    await page.mouse.move(300, 600);
+    await page.mouse.down();
+    await page.mouse.move(80, 602, {steps: 4});
+    await page.mouse.up();
+    turns.push(await turning);
+    await wait(600);
+  }
+  await context.close();
+
+  const middle = taps.toSorted((a, b) => a - b)[TURNS / 2];
+  const slowest = Math.max(...turns);
+  console.log(`\nAnswering on a processor slowed ${SLOWED} times: measured, aim`);
+  console.log(`paper of 300 open   ${open.toFixed(0).padStart(6)} ms  ${AIMS.open} ms`);
+  console.log(`tap shows (median)  ${middle.toFixed(0).padStart(6)} ms  ${AIMS.tap} ms`);
+  console.log(`slowest page turn   ${slowest.toFixed(0).padStart(6)} ms  ${AIMS.turn} ms`);
+  return open <= AIMS.open && middle <= AIMS.tap && slowest <= AIMS.turn;
+}
