@@ -55,6 +55,7 @@ test('a paper is sat with all its question types, handed in once, and its report
 test('a paper is found again as it was left, after a reload too', async ({openApp}) => {
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();
+  await isAt(page, 2);
   await jump(page, 20);
   await page.getByRole('radio').first().click();
   await page.waitForTimeout(2000);
@@ -71,6 +72,7 @@ test('a paper is found again as it was left, after a reload too', async ({openAp
 test('a failed hand-in says so, and the next try works', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();
+  await isAt(page, 2);
   let isDown = true;
   await page.route('**/examMock/*/record', (route) => (isDown ? route.abort() : route.continue()));
   const handIn = async () => {
@@ -88,6 +90,7 @@ test('a failed hand-in says so, and the next try works', async ({openApp, school
 test('a second device takes the paper over, and the first can take it back', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();
+  await isAt(page, 2);
   await tool(page, '计算器').click();
   school.state.tokens.tablet = '1001';
   await fetch(`${school.address}/api/v1/examMock/${PAPER.mockExam}/info`, {headers: {'x-token': 'tablet'}});
