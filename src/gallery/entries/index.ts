@@ -15,6 +15,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Loading: lazy(() => import('./LoadingView')),
   Errors: lazy(() => import('./Errors')),
   Dialogs: lazy(() => import('./Dialogs')),
+  Tour: lazy(() => import('./Tour')),
   Questions: lazy(() => import('./questions')),
   QuestionTools: lazy(() => import('./Tools')),
   Discussion: lazy(() => import('./Discussion')),

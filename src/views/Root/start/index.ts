@@ -5,6 +5,7 @@ import {AppSet} from '../../../host/AppSet';
 import {listenToBackKey} from '../../../host/backKey';
 import {Upgrade} from '../../../host/Upgrade';
 import {appConfig} from '../../../utils/appConfig';
+import {registerCopilot} from '../../../utils/copilotConfigList';
 import {isIOS, isPad} from '../../../utils/deviceUtils';
 import {listen} from '../../../utils/events';
 import {runHomeConfig} from '../../../utils/HomeConfigUtils';
@@ -47,6 +48,7 @@ function followNetwork({dispatch}: AppAccess): () => void {
 
 /** Everything that the app as a whole reacts to. Ends with the function that it returns. */
 export function start(app: AppAccess): () => void {
+  registerCopilot();
   navigationHelper.setTopLevelNavigator(app.dispatch);
   prepare(app);
   const notices = pushNotices(app);
