@@ -114,7 +114,9 @@ test('typing arrives in order, and the newest text in any case', async () => {
   answers = [new Promise((resolve) => (release = resolve))];
   const session = open(sat, ShortAnswer);
   const type = (value: string) => session.answer(0, [{id: 1, content: '参考', value}]);
-  ['应', '应收', '应收账', '应收账款'].forEach(type);
+  type('应');
+  await settle();
+  ['应收', '应收账', '应收账款'].forEach(type);
   await settle();
   release({code: 200});
   await settle();
@@ -128,11 +130,11 @@ test('an answer that nobody took goes out with the next one, and after a restart
   await settle();
   session.answer(1, [...options(0, 1, 0)]);
   await settle();
-  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1]);
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
   sent = [];
   await new Outbox('UNSENT').recover();
-  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 2]);
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
   expect(await Storage.get('UNSENT')).toBeUndefined();
 });
 

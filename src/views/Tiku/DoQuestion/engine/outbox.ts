@@ -6,7 +6,7 @@ import {Storage} from '../../../../utils/Storage';
 
 /** An answer for the school: of a sat paper, or of a practice. */
 export type Letter = {
-  /** Given while the question was being left: nobody is there to hear of a refusal. */
+  /** Given while the question was being left, or earlier: nobody is there to hear of a refusal. */
   isLeaving?: boolean;
 } & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]});
 
@@ -33,7 +33,7 @@ export class Outbox {
     network.subscribe(() => void (network.isOnline() && this.flush()));
   }
 
-  /** Resolves when all has arrived, or when the school can't be reached. */
+  /** Resolves when all letters have been tried. */
   send(letter: Letter): Promise<void> {
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(nameOf(letter));
@@ -58,7 +58,8 @@ export class Outbox {
   async recover(): Promise<void> {
     this.found ??= Storage.get<Letter[]>(this.key, [])
       .then((left = []) => {
-        this.letters = new Map([...left.map((letter) => [nameOf(letter), letter] as const), ...this.letters]);
+        const found = left.map((letter) => [nameOf(letter), {...letter, isLeaving: true}] as const);
+        this.letters = new Map([...found, ...this.letters]);
       })
       .catch(() => undefined);
     await this.found;
@@ -66,20 +67,26 @@ export class Outbox {
   }
 
   flush(): Promise<void> {
-    this.delivery ??= this.deliver().finally(() => (this.delivery = undefined));
-    return this.delivery;
+    return (this.delivery ??= this.deliver());
   }
 
+  /** Tries each letter once: one that the school can't take must not hold up the others. */
   private async deliver() {
-    for (let [next] = this.letters; next; [next] = this.letters) {
-      const [name, letter] = next;
+    const tried = new Set<Letter>();
+    const next = () => [...this.letters].find(([, letter]) => !tried.has(letter));
+    await undefined;
+    for (let entry = next(); entry; entry = next()) {
+      const [name, letter] = entry;
+      tried.add(letter);
       this.store();
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
-      if (failure && isUndelivered(failure)) return;
+      if (failure && isUndelivered(failure)) continue;
       if (this.letters.get(name) === letter) this.letters.delete(name);
       this.store();
       if (failure) this.onRefused?.(letter, failure);
     }
+    // In the same step as the last look, so that no letter falls between two deliveries.
+    this.delivery = undefined;
   }
 
   private store() {

@@ -1,0 +1,89 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {PAPER, SUBJECT} from '../../../../school/data/ids';
+import {phone} from '../../../host/phone';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
+import {navigate} from '../../../utils/navigation';
+import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {Entry, Mode} from '../../../utils/questionEnums';
+
+const subjectID = SUBJECT.accounting;
+const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};
+const knowledge = {entry: Entry.Knowledge, knowledgeID: 9239003, subjectID};
+const paper = {entry: Entry.ExamMock, id: PAPER.mockExam, subjectID};
+
+const opened = () => navigationRef.getCurrentRoute()?.name;
+const click = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, {name}));
+function openSchool() {
+  const school = useSchool();
+  signInAs(school, '1001');
+  return school;
+}
+
+test('a check-in that is due comes before the way back, once', async () => {
+  const school = openSchool();
+  school.state.studyTasks = [{resourceID: 9239003, resourceType: 1, resourceName: '坏账准备'}];
+  await renderScreen('Tiku', {subjectID});
+  await act(async () => navigate('DoQuestion', {...knowledge, extra: 'StudyPlan'}));
+  // Every question is done.
+  await click('返回学习计划');
+  expect(await screen.findByText('坏账准备')).toBeVisible();
+  await click('打卡');
+  await waitFor(() => expect(opened()).toBe('Tiku'));
+  expect(school.state.studyTasks).toEqual([]);
+});
+
+test('a paper is handed in after the check-in', async () => {
+  const school = openSchool();
+  school.state.studyTasks = [{resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}];
+  const before = school.state.bank.handedIn.length;
+  await renderScreen('DoQuestion', paper);
+  await click('交卷');
+  await click('确认交卷');
+  await click('今日不再提醒我', 'checkbox');
+  expect(school.state.bank.handedIn).toHaveLength(before);
+  await click('拒绝');
+  await waitFor(() => expect(opened()).toBe('Transcript'));
+  expect(school.state.bank.handedIn).toHaveLength(before + 1);
+  expect(school.asked).toContain('POST /api/v1/edu/studyPlan/dontRemindToday');
+});
+
+test('a reopened practice leads back to its question bank; another type opens in its place', async () => {
+  const school = openSchool();
+  await renderScreen('DoQuestion', {...chapter, fromContinueLearning: true, isClear: true});
+  await click('答题卡');
+  await click('选择题型');
+  await click('判断题');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toMatchObject({questionTypeID: 4, selectQuestionTypeList: [1, 2, 3, 4, 8]}));
+  expect(navigationRef.getCurrentRoute()?.params).not.toHaveProperty('isClear');
+  expect(school.asked.filter((request) => request.endsWith('/chapters/clean'))).toHaveLength(1);
+  await screen.findByRole('button', {name: '查看解析'});
+  await act(async () => phone.back());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tiku', params: {subjectID, fromContinueLearning: true}}));
+});
+
+/** Answers the requests to a path in place of the school. */
+function answer(path: string, reply: object) {
+  const school = globalThis.fetch;
+  globalThis.fetch = (input, init) => (String(input).includes(path) ? Promise.resolve(Response.json(reply)) : school(input, init));
+}
+
+test.each([
+  [{code: 403, msg: ''}, '尚未购买', true],
+  [{code: 41002, msg: '请先购买初级会计题库'}, '请先购买初级会计题库', true],
+  [{code: 41001, msg: ''}, '题库已经过期，去学习其他课程吧~', true],
+  [{code: 404, msg: ''}, ' 暂无数据', false],
+  [{code: 504, msg: ''}, '网络错误，请重试！', false],
+  [{code: 500, msg: '服务器开小差了'}, '服务器开小差了', false],
+  [{code: 200, result: null}, ' 暂无数据', false],
+])('a list that the school answers with %j says why, and never stays loading', async (reply, text, stays) => {
+  openSchool();
+  await renderScreen('Tiku', {subjectID});
+  answer('/chapters/923904/questions', reply);
+  const shown = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
+  await act(async () => navigate('DoQuestion', chapter));
+  if (stays) expect(await screen.findByText(text)).toBeVisible();
+  else await waitFor(() => expect(shown()).toContain(text));
+  await waitFor(() => expect(opened()).toBe(stays ? 'DoQuestion' : 'Tiku'), {timeout: 3000});
+});
