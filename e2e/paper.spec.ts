@@ -50,6 +50,13 @@ test('a paper is sat with all its question types, handed in once, and its report
 
   await page.getByText('全部解析').click();
   await expect(page.getByText('总共用时')).toBeVisible();
+  await page.getByRole('button', {name: '第17题 答错'}).click();
+  await expect(page.getByText('我的答案').filter({visible: true})).toBeVisible();
+
+  await page.evaluate(() => window.phone.back());
+  await page.getByText('错题练习').click();
+  await expect(page.getByText('当前答题：1').filter({visible: true})).toBeVisible();
+  await expect(tool(page, '查看解析')).toBeVisible();
 });
 
 test('a paper is found again as it was left, after a reload too', async ({openApp}) => {
