@@ -33,7 +33,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 70));
 const recorded = (): Record<string, unknown>[] =>
   sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
 
-const options = (...checked: (0 | 1)[]) => checked.map((each, index) => ({id: index + 1, content: 'ABC'[index], isTrue: index < 2 ? 1 : 0, checked: each}) as const);
+/** The first two are right. */
+const options = (...checked: (0 | 1)[]) =>
+  checked.map((each, index) => ({id: index + 1, content: 'ABC'[index], isTrue: index < 2 ? 1 : 0, checked: each}) as const);
 const question = (questTypeID: number, id = 1): Question => {
   const base = {id, questTypeID, content: '', isDone: 0 as const, isCorrect: 0 as const};
   if (questTypeID === ShortAnswer) return {...base, answers: [{id: 1, content: '参考'}]};
@@ -46,7 +48,8 @@ const given = (questTypeID: number) => (questTypeID === ShortAnswer ? [{id: 1, c
 function open(params: DoQuestionParams, type: number, outbox = new Outbox('UNSENT')) {
   const session = new Session(params, 9239, outbox);
   const questions = [1, 2, 3].map((id) => question(type, id));
-  const paper: ExamPaper = {examInfo: {examID: 5, totalScore: 6}, examTempInfo: {id: 40, remainTime: 600}, part: [{partInfo: {id: 1, name: '第一部分'}, question: questions}]};
+  const part = [{partInfo: {id: 1, name: '第一部分'}, question: questions}];
+  const paper: ExamPaper = {examInfo: {examID: 5, totalScore: 6}, examTempInfo: {id: 40, remainTime: 600}, part};
   session.set({...openQuestions(session.isSat ? paper : questions, params), isLoading: false});
   session.tick(session.state.timer);
   return session;
@@ -62,7 +65,7 @@ const sat = {entry: Entry.ExamMock, id: 5};
 const practised = {...sat, startPracticingMode: true};
 const reviewed = {entry: Entry.WrongRecord, isAnalysisMode: true};
 
-/** How many requests an answer, the opened analysis, an answer after it, and turning the page send; the last number: turning without an answer. */
+/** How many requests go out: for an answer, for the opened analysis, for the turned page, and for one turned without an answer. */
 test.each([
   ['practice', practice, SingleChoice, [1, 0, 0, 0]],
   ['practice', practice, MultiChoice, [0, 1, 1, 0]],

@@ -37,6 +37,8 @@ const COLOURED = 50;
 /** In a practice the student also sees whether it was right. */
 const READ = 500;
 const DOUBLE_TAP = 500;
+/** What the school answers when the paper is open elsewhere. */
+const OTHER_DEVICE = 10001;
 /** "1": the student knows how a multiple choice is handed in. */
 export const GUIDED = 'MultiChoiceSubmitGuide';
 
@@ -157,8 +159,7 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question) return;
     const isAnalysisMode = !question.isAnalysisMode;
-    const subQuests = question.subQuests?.map((sub) => ({...sub, isAnalysisMode}));
-    this.change(index, {...question, isAnalysisMode, isDone: 1, ...(subQuests && {subQuests})});
+    this.change(index, {...mark(question, {isAnalysisMode}), isDone: 1});
     if (!isAnalysisMode) return;
     void tellMistake(question);
     void this.record(index, 'analysed');
@@ -169,14 +170,7 @@ export class Session extends Store<SessionState> {
     const {curIndex, questions} = this.state;
     if (!questions.length) return;
     const flag = {isMemorizationMode: isOn};
-    this.set({
-      ...flag,
-      questions: questions.map((question) => ({
-        ...question,
-        ...flag,
-        ...(question.subQuests && {subQuests: question.subQuests.map((sub) => ({...sub, ...flag}))}),
-      })),
-    });
+    this.set({...flag, questions: questions.map((question) => mark(question, flag))});
     if (isOn) this.memorizedFrom = curIndex;
     else if (this.memorizedFrom !== undefined && curIndex > 0) this.goTo(this.memorizedFrom);
   };
@@ -193,9 +187,7 @@ export class Session extends Store<SessionState> {
     // Whoever has answered again in the meantime keeps the new answer.
     if (!text || !now || getHasDone(now)) return;
     try {
-      const answered = formatUserAnswersQuestion(now, text);
-      const subQuests = answered.subQuests?.map((sub) => ({...sub, isAnalysisMode: true}));
-      this.change(index, {...answered, isAnalysisMode: true, ...(subQuests && {subQuests})});
+      this.change(index, mark(formatUserAnswersQuestion(now, text), {isAnalysisMode: true}));
     } catch {
       // A text that nobody can read leaves the question as it is.
     }
@@ -208,8 +200,7 @@ export class Session extends Store<SessionState> {
     await this.outbox.flush();
     const statistic = await questionApi.GetQuestionInfo(id).catch(() => undefined);
     const question = this.state.questions[index];
-    if (!statistic || !question) return;
-    this.change(index, {...question, statistic, ...(question.subQuests && {subQuests: question.subQuests.map((sub) => ({...sub, statistic}))})});
+    if (statistic && question) this.change(index, mark(question, {statistic}));
   };
 
   /** The student leaves; what was not sent yet goes out. */
@@ -222,8 +213,7 @@ export class Session extends Store<SessionState> {
   /** The answers have been cleared or handed in: nothing more is to be sent of them. */
   readonly finish = (): void => {
     this.isOver = true;
-    const ids = new Set(this.state.questions.map(({id}) => id));
-    this.outbox.forget((letter) => ('snapshot' in letter) === this.isSat && ids.has(Number('snapshot' in letter ? letter.snapshot.questionID : letter.record.questionID)));
+    this.outbox.forget(this.isSat ? 'paper' : 'practice', this.state.questions.map(({id}) => id));
   };
 
   private keep(index: number, question: Question) {
@@ -253,7 +243,11 @@ export class Session extends Store<SessionState> {
   }
 }
 
-const replaceAt = <Value>(list: Value[], index: number, value: Value): Value[] => list.map((old, place) => (place === index ? value : old));
+/** Notes the same on a question and on its sub-questions. */
+const mark = ({subQuests, ...question}: Question, notes: Partial<Question>): Question => ({
+  ...question,
+  ...notes,
+  ...(subQuests && {subQuests: subQuests.map((sub) => ({...sub, ...notes}))}),
+});
 
-/** What the school answers when the paper is open elsewhere. */
-const OTHER_DEVICE = 10001;
+const replaceAt = <Value>(list: Value[], index: number, value: Value): Value[] => list.map((old, place) => (place === index ? value : old));

@@ -20,8 +20,9 @@ export const isWatched = isOneOf(Entry.ExamMock, Entry.ClassHomework);
 /** A handed-in paper. */
 export const isRecord = isOneOf(Entry.ExamMockRecord, Entry.ClassHomeworkRecord, Entry.QuestionDayRecord);
 
+const isHomeworkEntry = isOneOf(Entry.ClassHomework, Entry.ClassHomeworkRecord);
 export const isHomework = (params: Opened): boolean =>
-  isOneOf(Entry.ClassHomework, Entry.ClassHomeworkRecord)(params) || [params.type, params._type].some((type) => Number(type) === ExamType.Homework);
+  isHomeworkEntry(params) || [params.type, params._type].some((type) => Number(type) === ExamType.Homework);
 
 /** Opens the paper of a record once more. */
 export const redoParams = (params: DoQuestionParams): DoQuestionParams => ({

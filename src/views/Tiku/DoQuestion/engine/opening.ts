@@ -43,7 +43,8 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
     const parts = mergeRecord(detail);
     const questions = flatten(parts).map(prepare);
     const start = params.entry === Entry.QuestionDayRecord ? firstUndone(questions) : {curIndex: 0, isFinished: false};
-    return {questions, card: questions.map((question) => loadedStatus(question, 'record')), ...start, parts, record: detail.record, timer: 0};
+    const card = questions.map((question) => loadedStatus(question, 'record'));
+    return {questions, card, ...start, parts, record: detail.record, timer: 0};
   }
   if (isSat(params)) {
     const paper = answer as ExamPaper;

@@ -48,8 +48,9 @@ export class Outbox {
     this.store();
   }
 
-  forget(isGone: (letter: Letter) => boolean): void {
-    this.letters.forEach((letter, name) => isGone(letter) && this.letters.delete(name));
+  /** Nothing more goes out of these questions. */
+  forget(kind: 'paper' | 'practice', questionIDs: number[]): void {
+    questionIDs.forEach((id) => this.letters.delete(`${kind} ${id}`));
     this.draft = undefined;
     this.store();
   }

@@ -2,7 +2,16 @@ import {QuestionTypeEnum} from '../../../../utils/questionEnums';
 import type {ExamPart, Question, QuestionOption} from '../types';
 import {answeredStatus, loadedStatus, resultMark} from './card';
 import {flatten, mergeRecord} from './paper';
-import {answerText, compareChoices, formatUserAnswersQuestion, getRightAnswer, getUserAnswer, getUserAnswerCorrect, questionIsCorrect, userAnswerOf} from './questionUtils';
+import {
+  answerText,
+  compareChoices,
+  formatUserAnswersQuestion,
+  getRightAnswer,
+  getUserAnswer,
+  getUserAnswerCorrect,
+  questionIsCorrect,
+  userAnswerOf,
+} from './questionUtils';
 import {formatExamAnswerData, resultOf} from './scoring';
 
 const {SingleChoice, MultiChoice, ShortAnswer, Judge, Comprehensive, Journalizing, Completion, Practical} = QuestionTypeEnum;
