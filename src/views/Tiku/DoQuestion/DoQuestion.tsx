@@ -34,7 +34,8 @@ export default function DoQuestion() {
   const {fontLevel, handleChangeFontSize, ...readingSize} = useReadingSize();
   const permission = useCopyPermission(subjectID);
   const autoAnalysisToggle = useStore(session, ({isAutoNext}) => isAutoNext);
-  const isBusy = useStore(session, ({isLoading, isHandingIn}) => isLoading || isHandingIn);
+  const isLoading = useStore(session, (state) => state.isLoading);
+  const isHandingIn = useStore(session, (state) => state.isHandingIn);
 
   const settings = {
     isExamMock: isPaper(params),
@@ -49,8 +50,11 @@ export default function DoQuestion() {
       <QuestionContext value={settings}>
         <View style={styles.page}>
           <Header session={session} />
-          <Questions session={session} />
-          <Loading isVisible={isBusy} />
+          <View style={styles.body}>
+            <Questions session={session} />
+            <Loading isVisible={isLoading} />
+          </View>
+          <Loading isVisible={isHandingIn} />
         </View>
         <Panels fontLevel={fontLevel} handleChangeFontSize={handleChangeFontSize} />
       </QuestionContext>
@@ -90,7 +94,7 @@ function Questions({session}: {session: Session}) {
     else if (isHeld) panels.open('oneChoice');
   };
   return (
-    <View style={styles.body}>
+    <>
       <Pager
         count={count}
         index={curIndex}
@@ -105,7 +109,7 @@ function Questions({session}: {session: Session}) {
         </View>
       )}
       <SwipeTip />
-    </View>
+    </>
   );
 }
 

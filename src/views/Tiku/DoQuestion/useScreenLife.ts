@@ -31,6 +31,8 @@ export function useScreenLife(session: Session): void {
     isReopened: params.fromContinueLearning,
     subjectID,
     mayLeave() {
+      // The result takes this screen's place.
+      if (session.state.isHandingIn && !session.isOver) return false;
       if (session.offerCheckIn(goBack)) return false;
       session.leave();
       return true;
