@@ -89,6 +89,6 @@ const useStyles = createStyles({
   done: {flexShrink: 0, fontSize: 11, fontWeight: '500', color: '#1FB97A'},
   bar: {flexShrink: 1, width: '75%'},
   shortBar: {flexShrink: 1, width: '58%'},
-  progress: {fontSize: 11, lineHeight: 15, fontVariant: ['tabular-nums'], color: shades.quietText},
+  progress: {flexShrink: 0, fontSize: 11, lineHeight: 15, fontVariant: ['tabular-nums'], color: shades.quietText},
   go: {alignItems: 'center', justifyContent: 'center', width: 52, height: 52},
 });

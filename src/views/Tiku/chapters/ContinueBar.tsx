@@ -10,7 +10,7 @@ export function ContinueBar({name, onPress}: {name: string; onPress: () => void}
   const page = useShade('#F6F9FE', '#1F1F1F');
   return (
     <>
-      <LinearGradient colors={[`${page}00`, `${page}4D`, `${page}E6`, page]} style={styles.fade} />
+      <LinearGradient colors={[`${page}00`, `${page}4D`, `${page}E6`, page, page]} style={styles.fade} />
       <Touchable style={styles.bar} onPress={onPress}>
         <Image source={book} style={styles.icon} />
         <View style={styles.texts}>
@@ -28,7 +28,7 @@ export function ContinueBar({name, onPress}: {name: string; onPress: () => void}
 const book = require('../image/continue.png') as number;
 
 const styles = StyleSheet.create({
-  fade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: 160, pointerEvents: 'none'},
+  fade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: 140, pointerEvents: 'none'},
   bar: {
     position: 'absolute',
     bottom: 34,

@@ -60,7 +60,8 @@ export function Header({subjects, subjectID, onSelect, onYears}: Props) {
 export const headerHeight = paddingTop + scaleSize(44);
 
 const useStyles = createStyles({
-  header: {height: headerHeight, paddingTop, backgroundColor: shade('#285DDD', '#323232')},
+  // Laps over the sky below it: between two scaled edges the page would show as a line.
+  header: {zIndex: 1, height: headerHeight, marginBottom: -1, paddingTop, backgroundColor: shade('#285DDD', '#323232')},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   back: {justifyContent: 'center', height: '100%', paddingLeft: 15, paddingRight: 12},
   arrow: {width: 23, height: 23, tintColor: shade('#FFFFFF', '#D1D1D1')},

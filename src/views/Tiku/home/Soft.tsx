@@ -1,9 +1,9 @@
-import {View} from 'react-native';
+import {View, type DimensionValue} from 'react-native';
 
 import {useShade} from '../../../components/createStyles';
 
 interface Props {
-  width: number;
+  width: DimensionValue;
   height: number;
   radius?: number;
 }

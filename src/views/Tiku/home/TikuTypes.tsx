@@ -22,7 +22,7 @@ export function TikuTypes(shown: Shown) {
   const ground = isDark ? '#1F1F1F' : '#FFFFFF';
   const tiles = shown.info && [...memberTiles(shown, () => setLocked(true)), ...classTiles(shown, shown.info)];
   const row = tiles?.map(({picture, ...tile}, place) => (
-    <TikuTypeNew key={place} {...tile} img={isDark ? picture.night : picture.day} vipFlagImg={vipFlag} />
+    <TikuTypeNew key={place} {...tile} img={isDark ? picture.night : picture.day} vipFlagImg={vipFlag} styles={{width}} />
   ));
 
   const openShop = () => {
@@ -57,8 +57,10 @@ export function TikuTypes(shown: Shown) {
   );
 }
 
+/** On a phone two stand side by side, however wide it is. */
+const width = isPad ? 168 : '48.7%';
 /** As many rows as most students have. */
-const waiting = Array.from({length: 6}, (_, place) => <Soft key={place} width={168} height={82} radius={9} />);
+const waiting = Array.from({length: 6}, (_, place) => <Soft key={place} width={width} height={82} radius={9} />);
 
 const useStyles = createStyles({
   section: {marginTop: 4, paddingVertical: 16},
