@@ -6,9 +6,13 @@ const TURNS = 50;
 /** Milliseconds. */
 const AIMS = {open: 300, tap: 50, turn: 100};
 
-/** Runs in the page: `changed` resolves with the time of the frame that first shows a change. */
+/** Runs in the page. `changed` resolves after the frame that first shows a change; `taps` are the browser's own figures. */
 function watch() {
   Object.entries({isLoadWelcome: '1', Agreement: '1', MultiChoiceSubmitGuide: '1', 'X-TOKEN': 'bench'}).forEach(([key, value]) => localStorage.setItem(key, value));
+  window.taps = [];
+  const isTap = ({target}) => target?.closest('[role=radio]');
+  const note = (list) => window.taps.push(...list.getEntriesByName('click').filter(isTap).map(({duration}) => duration));
+  new PerformanceObserver(note).observe({type: 'event', durationThreshold: 16});
   window.addEventListener('pointerup', ({timeStamp}) => (window.released = timeStamp), true);
   window.changed = (isThere) =>
     new Promise((resolve) => {
@@ -51,13 +55,10 @@ export async function benchAnswering(browser, {address, state}) {
   const open = await opening;
   await wait(3000);
 
-  const taps = [];
   const turns = [];
   for (let turn = 1; turn <= TURNS; turn += 1) {
     const option = page.getByRole('radio').first();
-    const tapping = option.evaluate(async (row) => (await window.changed(() => row.ariaChecked === 'true')) - window.released);
     await option.click();
-    taps.push(await tapping);
     await wait(600);
 
     const turning = option.evaluate(async (row) => (await window.changed(() => row.closest('[aria-hidden=true]'))) - window.released);
@@ -68,9 +69,10 @@ export async function benchAnswering(browser, {address, state}) {
     turns.push(await turning);
     await wait(600);
   }
+  const taps = await page.evaluate(() => window.taps);
   await context.close();
 
-  const middle = taps.toSorted((a, b) => a - b)[TURNS / 2];
+  const middle = taps.toSorted((a, b) => a - b)[Math.floor(taps.length / 2)];
   const slowest = Math.max(...turns);
   console.log(`\nAnswering on a processor slowed ${SLOWED} times: measured, aim`);
   console.log(`paper of 300 open   ${open.toFixed(0).padStart(6)} ms  ${AIMS.open} ms`);

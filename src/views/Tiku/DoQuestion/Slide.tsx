@@ -43,10 +43,10 @@ function QuestionPage({question, index, total}: Props) {
   const {params, subjectID} = session;
   const isShown = useStore(session, ({curIndex}) => curIndex === index);
   const isAnalysed = Boolean(question.isAnalysisMode || params.isAnalysisMode);
-  const showsAnalysis = isAnalysed || Boolean(question.isMemorizationMode);
   const {id, questTypeID, subQuests} = question;
   // A tap colours its option first; what stands around it follows.
   const later = useDeferredValue(question);
+  const showsAnalysis = Boolean(later.isAnalysisMode || later.isMemorizationMode || params.isAnalysisMode);
 
   const content = useRef<ComponentRef<typeof ScrollView>>(null);
   const subContent = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -29,7 +29,7 @@ beforeEach(() => {
     return new Response(JSON.stringify((await answers.shift()) ?? {code: 200, result: 71}));
   };
 });
-const settle = () => new Promise((resolve) => setTimeout(resolve, 70));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
 const recorded = (): Record<string, unknown>[] =>
   sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
 

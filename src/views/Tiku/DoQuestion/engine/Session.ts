@@ -32,7 +32,7 @@ export interface SessionState extends Opened {
   isLocked: boolean;
 }
 
-/** The chosen option takes its colour before the next question comes. */
+/** The chosen option takes its colour before anything else moves. */
 const COLOURED = 50;
 /** In a practice the student also sees whether it was right. */
 const READ = 500;
@@ -142,7 +142,7 @@ export class Session extends Store<SessionState> {
     const question = {...before, answers, isAnalysisMode: before.isAnalysisMode || opens};
     this.keep(index, {...question, isCorrect: questionIsCorrect(question)});
     void this.record(index, 'answered');
-    if (opens) void tellMistake(question);
+    if (opens) setTimeout(() => void tellMistake(question), COLOURED);
     const goesOn = this.isSat ? isInstant : opens && this.state.isAutoNext && !isPaper(this.params);
     if (goesOn) setTimeout(() => index === this.state.curIndex && this.goTo(index + 1), this.isSat ? COLOURED : READ);
   };

@@ -10,6 +10,9 @@ export type Letter = {
   isLeaving?: boolean;
 } & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]});
 
+/** The screen shows an answer before the phone is busy with sending it. */
+const PAUSE = 50;
+
 const nameOf = (letter: Letter) => ('snapshot' in letter ? `paper ${letter.snapshot.questionID}` : `practice ${letter.record.questionID}`);
 const post = (letter: Letter) => ('snapshot' in letter ? examTempApi.addExamTempRecord(letter.snapshot) : questionRecord(letter.record));
 
@@ -38,6 +41,7 @@ export class Outbox {
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(nameOf(letter));
     this.letters.set(nameOf(letter), letter);
+    this.store();
     return this.flush();
   }
 
@@ -68,6 +72,7 @@ export class Outbox {
   }
 
   flush(): Promise<void> {
+    if (!this.letters.size) return Promise.resolve();
     return (this.delivery ??= this.deliver());
   }
 
@@ -75,11 +80,10 @@ export class Outbox {
   private async deliver() {
     const tried = new Set<Letter>();
     const next = () => [...this.letters].find(([, letter]) => !tried.has(letter));
-    await undefined;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (let entry = next(); entry; entry = next()) {
       const [name, letter] = entry;
       tried.add(letter);
-      this.store();
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
       if (failure && isUndelivered(failure)) continue;
       if (this.letters.get(name) === letter) this.letters.delete(name);
