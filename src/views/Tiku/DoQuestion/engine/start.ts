@@ -5,7 +5,9 @@ import {practiceRecord} from '../../../../utils/continueLearning';
 import {emit} from '../../../../utils/events';
 import type {RequestFailure} from '../../../../utils/fetchRequest';
 import {goBack} from '../../../../utils/navigation';
+import {navigationRef} from '../../../../utils/navigation/navigationRef';
 import {goMainTabWithName} from '../../../../utils/navigation/tabs';
+import {DoQuestion} from '../../../../utils/routeNames';
 import {showNotPurchased} from '../../../../utils/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
 import {isPaper} from './entries';
@@ -74,9 +76,9 @@ function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === EXPIRED) return tellExpired(session.isQELTA);
   // Without a code the answer held no questions.
   Toast.show({text: messages[code ?? 404] ?? msg});
-  setTimeout(() => session.isOver || goBack(), BACK_AFTER);
+  // Whatever has opened above in the meantime stays; on the way back this list loads again.
+  setTimeout(() => !session.isOver && navigationRef.getCurrentRoute()?.name === DoQuestion && goBack(), BACK_AFTER);
 }
-
 
 const tellExpired = (isQELTA: boolean) =>
   alert(
