@@ -1,4 +1,9 @@
-import {BackHandler} from 'react-native';
+import {BackHandler, Platform} from 'react-native';
+
+import {hostModule} from './hostModule';
+
+/** An iPhone app can't end itself through React Native. */
+const RNExitApp = hostModule<{exitApp(): void}>('RNExitApp');
 
 /** Asks on a press of the hardware back key, the newest listener first; true keeps the key from the others. */
 export const listenToBackKey = (handler: () => boolean): (() => void) => {
@@ -6,4 +11,7 @@ export const listenToBackKey = (handler: () => boolean): (() => void) => {
   return () => subscription.remove();
 };
 
-export const exitApp = (): void => BackHandler.exitApp();
+export function exitApp(): void {
+  if (Platform.OS === 'ios') void RNExitApp.exitApp?.();
+  else BackHandler.exitApp();
+}
