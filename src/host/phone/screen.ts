@@ -20,13 +20,15 @@ function draw(drawn: HTMLElement) {
   document.body.append(drawn);
 }
 
-const toastPlaces: Record<string, string> = {top: '15%', center: '46%', bottom: '86%'};
+/** At the bottom it stays above the bars of a screen, however many lines it has. */
+const toastPlaces: Record<string, Partial<CSSStyleDeclaration>> = {top: {top: '15%'}, center: {top: '46%'}, bottom: {bottom: '80px'}};
 
 /** The phone's own toast: the newest replaces the last. */
 export function drawToast(text: string, position = 'bottom') {
   document.querySelector('.phone-toast')?.remove();
-  const toast = element('div', 'phone-toast', text);
-  toast.style.top = toastPlaces[position] ?? '86%';
+  // Some texts are broken for one width of screen, in the middle of a word.
+  const toast = element('div', 'phone-toast', text.replaceAll('\n', ''));
+  Object.assign(toast.style, toastPlaces[position] ?? toastPlaces.bottom);
   toast.setAttribute('role', 'status');
   draw(toast);
   setTimeout(() => toast.remove(), 2500);
