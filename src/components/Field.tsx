@@ -71,7 +71,7 @@ const useStyles = createStyles({
   },
   focused: {borderColor: Color.baseColor, backgroundColor: shade('#FFFFFF', '#323232')},
   // The box shows the focus. A browser's own kind of ring would ignore the width.
-  input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text, outlineStyle: 'solid', outlineWidth: 0},
+  input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text},
   country: {
     flexDirection: 'row',
     alignItems: 'center',

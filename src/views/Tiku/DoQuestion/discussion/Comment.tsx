@@ -166,8 +166,6 @@ const useStyles = createStyles({
     fontSize: 14,
     lineHeight: 20,
     textAlignVertical: 'center',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     color: shades.text,
     backgroundColor: shade('#F2F6FD', '#242424'),
   },

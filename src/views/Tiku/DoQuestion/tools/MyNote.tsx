@@ -152,8 +152,6 @@ const useStyles = createStyles({
     textAlignVertical: 'top',
     color: shades.text,
     backgroundColor: shade('#F6F9FE', '#262626'),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   buttons: {flexDirection: 'row', gap: 12, paddingTop: 14, paddingBottom: 20, paddingHorizontal: 20},
   button: {flex: 1, borderRadius: 22},
