@@ -1,4 +1,4 @@
-import {Text, View} from 'react-native';
+import {ScrollView, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
@@ -31,7 +31,7 @@ export default function HandleExam() {
       ) : (
         <Text style={styles.tip}>你还有题目未答，请确认</Text>
       )}
-      <View style={styles.groups}>
+      <ScrollView style={styles.groups}>
         {groups.map(({name, open}, index) => (
           <View key={index} style={styles.group}>
             <Text style={styles.name}>{name}</Text>
@@ -40,7 +40,7 @@ export default function HandleExam() {
             </Text>
           </View>
         ))}
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <DialogButton text="查看答题卡" style={[styles.button, styles.plain]} textStyle={styles.plainText} onPress={() => panels.open('answerCard')} />
         {!isDaily && (
@@ -58,6 +58,7 @@ export default function HandleExam() {
 
 const useStyles = createStyles({
   sheet: {
+    flexShrink: 1,
     paddingTop: 24,
     paddingHorizontal: 20,
     paddingBottom: 34,
@@ -68,7 +69,7 @@ const useStyles = createStyles({
   title: {fontSize: 18, fontWeight: '600', textAlign: 'center', color: shades.text},
   tip: {marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shades.quietText},
   strong: {color: shade('#F75345', '#F6685C')},
-  groups: {marginVertical: 20, paddingHorizontal: 16, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
+  groups: {flexGrow: 0, marginVertical: 20, paddingHorizontal: 16, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
   group: {flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 13},
   name: {fontSize: 15, color: shades.text},
   count: {fontSize: 14, color: shades.quietText},

@@ -32,7 +32,7 @@ export function Panels({fontLevel, handleChangeFontSize}: Props) {
       <Panel name="answerCard" width="100%" height="78%" onClose={() => (session.isHeld ? panels.open('oneChoice') : close())}>
         <AnswerCard />
       </Panel>
-      <Panel name="handIn" width="100%">
+      <Panel name="handIn" width="100%" maxHeight="90%">
         <HandleExam />
       </Panel>
       <Notes />
