@@ -49,6 +49,33 @@ test('a paper is handed in after the check-in', async () => {
   expect(school.asked).toContain('POST /api/v1/edu/studyPlan/dontRemindToday');
 });
 
+/** Answers the requests to a path in place of the school. */
+function answer(path: string, reply: object) {
+  const school = globalThis.fetch;
+  globalThis.fetch = (input, init) => (String(input).includes(path) ? Promise.resolve(Response.json(reply)) : school(input, init));
+  return () => void (globalThis.fetch = school);
+}
+
+test('a paper that is open elsewhere is taken back, although a check-in is due, with the time that was left', async () => {
+  const school = openSchool();
+  school.state.studyTasks = [{resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}];
+  await renderScreen('Tiku', {subjectID});
+  await act(async () => navigate('DoQuestion', paper));
+  const untouched = navigationRef.getCurrentRoute()?.key;
+  const restore = answer('/addExamTempRecord', {code: 10001, msg: ''});
+  // In the first second, before the clock has moved.
+  fireEvent.click((await screen.findAllByRole('radio'))[0]!);
+  await click('切换至此设备答题');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.key).not.toBe(untouched));
+  expect(opened()).toBe('DoQuestion');
+
+  restore();
+  fireEvent.click((await screen.findAllByRole('radio'))[0]!);
+  const attempt = () => school.state.bank.attempts.at(-1)!;
+  await waitFor(() => expect(attempt().answers.size).toBe(1));
+  expect(attempt().remainTime).toBeGreaterThan(5390);
+});
+
 test('a reopened practice leads back to its question bank; another type opens in its place', async () => {
   const school = openSchool();
   await renderScreen('DoQuestion', {...chapter, fromContinueLearning: true, isClear: true});
@@ -62,12 +89,6 @@ test('a reopened practice leads back to its question bank; another type opens in
   await act(async () => phone.back());
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tiku', params: {subjectID, fromContinueLearning: true}}));
 });
-
-/** Answers the requests to a path in place of the school. */
-function answer(path: string, reply: object) {
-  const school = globalThis.fetch;
-  globalThis.fetch = (input, init) => (String(input).includes(path) ? Promise.resolve(Response.json(reply)) : school(input, init));
-}
 
 test.each([
   [{code: 403, msg: ''}, '尚未购买', true],
