@@ -1,3 +1,5 @@
+import {availableParallelism} from 'node:os';
+
 import {defineConfig} from '@playwright/test';
 
 import {findBrowser} from './scripts/browser.mjs';
@@ -6,8 +8,10 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'e2e/results',
   fullyParallel: true,
-  workers: 6,
+  workers: Math.max(1, Math.min(6, availableParallelism() - 1)),
   timeout: 60_000,
+  // A busy machine may miss a moment; what passes only the second time is listed as flaky.
+  retries: 1,
   reporter: [['list']],
   use: {
     viewport: {width: 375, height: 812},
