@@ -4,7 +4,7 @@ import Application from './appStore';
 import {keepFontScale} from './utils/keepFontScale';
 import {runInPage} from './utils/runInPage';
 
-export const appName = {name: 'plmApp', displayName: 'plmApp'};
+const appName = {name: 'plmApp', displayName: 'plmApp'};
 
 LogBox.ignoreAllLogs();
 keepFontScale();

@@ -20,7 +20,7 @@ interface Kept {
   opening: number;
 }
 
-export interface Note {
+interface Note {
   id: number;
   questionID: number;
   content: string;

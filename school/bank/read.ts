@@ -12,13 +12,13 @@ export interface Remark {
   content: string;
   replies: {nickname: string; content: string}[];
 }
-export interface ReadQuestion {
+interface ReadQuestion {
   question: Question;
   /** The place of its knowledge point among the subject's, from 1. */
   point: number;
   remarks: Remark[];
 }
-export interface SubjectText {
+interface SubjectText {
   points: {name: string; importance: number}[];
   chapters: {name: string; sections: {name: string; questions: ReadQuestion[]}[]}[];
 }

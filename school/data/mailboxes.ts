@@ -3,7 +3,7 @@ import type {ConversationEntry, ImPartEntry, ImUserInfo} from '../../src/models/
 const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
 const noStatus = {id: 0, name: '', image: {id: 0, url: ''}};
 
-export interface Mailbox {
+interface Mailbox {
   profile: ImUserInfo;
   conversations: ConversationEntry[];
   parts: ImPartEntry[];

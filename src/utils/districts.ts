@@ -1,7 +1,7 @@
 import {appApi, type Province} from '../services/appApi';
 
 /** Cascading names, as a wheel picker takes them: [{province: [{city: [district]}]}]. */
-export type DistrictNames = Record<string, Record<string, string[]>[]>[];
+type DistrictNames = Record<string, Record<string, string[]>[]>[];
 
 /** The district tree as the server sent it; empty until then. Ids are looked up here by name. */
 export let _cityList: Province[] = [];
@@ -9,7 +9,7 @@ let names: DistrictNames = [];
 let asked: Promise<DistrictNames> | undefined;
 
 /** The names of a tree; a malformed province ends the list with those before it. */
-export function districtNames(provinces: Province[]): DistrictNames {
+function districtNames(provinces: Province[]): DistrictNames {
   const list: DistrictNames = [];
   try {
     for (const {name, children} of provinces) {

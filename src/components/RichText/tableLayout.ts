@@ -1,11 +1,11 @@
 /** A cell before it has its place: how far it reaches, and how much text it holds. */
-export interface TableCell {
+interface TableCell {
   columnSpan: number;
   rowSpan: number;
   /** As wide as its text in one line. */
   textWidth: number;
 }
-export type PlacedCell<Cell> = Cell & {row: number; column: number};
+type PlacedCell<Cell> = Cell & {row: number; column: number};
 
 /** Gives each cell its column: those that reach down from above push the others to the right. */
 export function placeCells<Cell extends TableCell>(rows: Cell[][]): PlacedCell<Cell>[] {

@@ -1,5 +1,5 @@
 /** A row by itself, or with what the next wheel shows beside it: {'浙江省': [{'杭州市': ['西湖区']}]}. */
-export type WheelRow = string | number | {readonly [name: string]: readonly WheelRow[]};
+type WheelRow = string | number | {readonly [name: string]: readonly WheelRow[]};
 /** One cascade (a plain list is the shortest), or several wheels that turn independently. */
 export type WheelData = readonly WheelRow[] | readonly (readonly WheelRow[])[];
 

@@ -5,7 +5,7 @@ import {copyConfig, type CopyConfig} from '../../../services/copyConfig';
 import {readTime} from '../../../utils/serverTime';
 
 /** Copying is open from the minute after the start to the minute before the end. */
-export const canCopyAt = (now: Dayjs, {copyTimeStart, copyTimeEnd}: CopyConfig): boolean =>
+const canCopyAt = (now: Dayjs, {copyTimeStart, copyTimeEnd}: CopyConfig): boolean =>
   now.isAfter(readTime(copyTimeStart), 'minute') && now.isBefore(readTime(copyTimeEnd), 'minute');
 
 /** Whether questions of a subject may be copied, and of which types. Without an answer none may. */

@@ -13,7 +13,7 @@ export enum ResourceType {
 }
 
 /** The resource behind a list; nothing for those that no plan has. */
-export function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourceID: number; resourceType: ResourceType} | undefined {
+function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourceID: number; resourceType: ResourceType} | undefined {
   if (entry === Entry.Knowledge) return {resourceID: Number(knowledgeID), resourceType: ResourceType.KnowledgeQuestion};
   if (entry === Entry.ExamMock) return {resourceID: Number(id), resourceType: ResourceType.ExamMock};
   if (entry === Entry.ClassHomework) return {resourceID: Number(id), resourceType: ResourceType.LiveHomework};

@@ -13,7 +13,7 @@ import type {Session} from './Session';
 type Sheet = ExamSubmitRecord & {part: ScoredPart[]};
 
 /** The paper as it stands now, with its points; nothing while there is no paper. */
-export function sheetOf({state: {paper, questions, curIndex, timer}, subjectID, remaining}: Session): Sheet | undefined {
+function sheetOf({state: {paper, questions, curIndex, timer}, subjectID, remaining}: Session): Sheet | undefined {
   if (!paper) return undefined;
   const part = formatExamAnswerData(partsWith(paper, questions), subjectID);
   return {

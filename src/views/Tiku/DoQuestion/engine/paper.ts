@@ -18,7 +18,7 @@ function merge<Value>(base: Value, over: unknown): Value {
 export const mergeRecord = ({exam, record}: ExamRecordDetail): ExamPart[] => merge(exam.part, record.part);
 
 /** Puts the answer back that the school kept of this attempt. */
-export function restoreAnswer(question: Question): Question {
+function restoreAnswer(question: Question): Question {
   if (!question.userAnswer || question.isDone) return question;
   try {
     const answered: Question = {...formatUserAnswersQuestion(question, question.userAnswer), isDone: 1};
