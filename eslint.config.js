@@ -42,7 +42,7 @@ module.exports = defineConfig([
   },
   {
     files: ['src/components/**', 'src/utils/**', 'src/services/**', 'src/models/**', 'src/host/**'],
-    ignores: ['src/utils/deviceFacts*', 'src/host/**', 'src/utils/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
+    ignores: ['src/utils/device/deviceFacts*', 'src/host/**', 'src/utils/request/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
     rules: {
       'no-restricted-imports': ['error', {paths: [{name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'}]}],
     },

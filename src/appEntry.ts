@@ -1,7 +1,7 @@
 import {AppRegistry, LogBox} from 'react-native';
 
 import Application from './appStore';
-import {keepFontScale} from './utils/keepFontScale';
+import {keepFontScale} from './utils/device/keepFontScale';
 import {runInPage} from './utils/runInPage';
 
 const appName = {name: 'plmApp', displayName: 'plmApp'};

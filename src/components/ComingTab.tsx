@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, Text, View} from 'react-native';
 
 import {goLogin} from '../utils/navigation/signInGate';
-import {marginTop} from '../utils/statusBarRoom';
+import {marginTop} from '../utils/device/statusBarRoom';
 import {createStyles} from './createStyles';
 import EmptyTip from './EmptyTip';
 import {shades} from './shades';

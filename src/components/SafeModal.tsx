@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 import {AppState} from 'react-native';
 
-import {apiLevel} from '../utils/deviceUtils';
+import {apiLevel} from '../utils/device/deviceUtils';
 import {Sheet, type SheetProps} from './Overlay/Sheet';
 
 const listen = (onChange: () => void) => {

@@ -1,6 +1,6 @@
 import {Image, Text, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
 
-import {isIOS} from '../utils/deviceUtils';
+import {isIOS} from '../utils/device/deviceUtils';
 import {Button} from './Button';
 import {createStyles, shade} from './createStyles';
 

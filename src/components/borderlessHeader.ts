@@ -1,5 +1,5 @@
-import {scaleSize} from '../utils/deviceUtils';
-import {marginTop} from '../utils/statusBarRoom';
+import {scaleSize} from '../utils/device/deviceUtils';
+import {marginTop} from '../utils/device/statusBarRoom';
 
 /** The navigator's header as high as ours, without its line and shadow. */
 export const borderlessHeader = {

@@ -13,7 +13,7 @@ import {Toggle} from '../components/Toggle';
 import {useDarkMode} from '../components/useDarkMode';
 import {appModel} from '../models/app';
 import {buildStore} from '../models/storeBuilder';
-import {changeDarkModel} from '../utils/darkMode';
+import {changeDarkModel} from '../utils/device/darkMode';
 import {chooseEntry, useChosenEntry} from './chosenEntry';
 import {entries} from './entries';
 

@@ -1,4 +1,4 @@
-import {BehavioralStatisticsXhr} from '../utils/clients';
+import {BehavioralStatisticsXhr} from '../utils/request/clients';
 
 export interface BehaviorRecord {
   event_type: 'tab' | 'click' | 'jump';

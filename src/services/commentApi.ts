@@ -1,5 +1,5 @@
-import {xhr, xhr2} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr, xhr2} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 /** An answer under a comment. */
 export interface CommentReplyEntry {

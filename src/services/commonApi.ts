@@ -1,6 +1,6 @@
 import type {OemInfo} from '../models/app/types';
-import {legacyRequest, xhr} from '../utils/clients';
-import {get} from '../utils/service';
+import {legacyRequest, xhr} from '../utils/request/clients';
+import {get} from '../utils/request/service';
 
 export interface Article {
   title: string;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import {xhr} from '../utils/clients';
-import {post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {post} from '../utils/request/service';
 
 export interface DebugLogEntry {
   content: string;

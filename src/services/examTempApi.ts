@@ -1,5 +1,5 @@
-import {xhrNeedUUIDV1} from '../utils/clients';
-import {post} from '../utils/service';
+import {xhrNeedUUIDV1} from '../utils/request/clients';
+import {post} from '../utils/request/service';
 
 export interface AnswerSnapshot {
   questionID: number;

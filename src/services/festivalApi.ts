@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get} from '../utils/request/service';
 
 export interface FestivalSkinEntry {
   /** The menu title or tab label that the entry dresses. */

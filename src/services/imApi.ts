@@ -1,6 +1,6 @@
 import type {ConversationEntry, ImPartEntry, ImUserInfo} from '../models/app/types';
-import {xhr} from '../utils/clients';
-import {get} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get} from '../utils/request/service';
 
 export const imMessageApi = {
   getConversationList: get<{list?: ConversationEntry[]}, {sysAccount: 1}>(xhr, '/im/messageCenter/getConversationList', ['sysAccount']),

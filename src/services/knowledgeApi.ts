@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {post, type Ids} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {post, type Ids} from '../utils/request/service';
 import {tikuApi} from './tikuApi';
 
 /** The knowledge points of a subject and year, by pages from 1. */

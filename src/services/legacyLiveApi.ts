@@ -1,5 +1,5 @@
-import {legacyRequest} from '../utils/clients';
-import {get} from '../utils/service';
+import {legacyRequest} from '../utils/request/clients';
+import {get} from '../utils/request/service';
 import type {LiveRoomAccess} from './liveApi';
 import type {Named} from './userApi';
 

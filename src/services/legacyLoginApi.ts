@@ -1,6 +1,6 @@
 import type {SignInAnswer} from '../models/app/actions';
-import {legacyRequest} from '../utils/clients';
-import {post, postForm} from '../utils/service';
+import {legacyRequest} from '../utils/request/clients';
+import {post, postForm} from '../utils/request/service';
 
 export const legacyLoginApi = {
   wechatQuickLogin: ({code, appid}: {code: string; appid: string}) =>

@@ -1,5 +1,5 @@
-import {legacyRequest} from '../utils/clients';
-import {get, postForm} from '../utils/service';
+import {legacyRequest} from '../utils/request/clients';
+import {get, postForm} from '../utils/request/service';
 import type {Article} from './commonApi';
 import type {CourseTree} from './userApi';
 

@@ -1,4 +1,4 @@
-import {xhr} from '../utils/clients';
+import {xhr} from '../utils/request/clients';
 
 export const lessonApi = {
   /** Records that a link was shared; `port` is the card's title. */

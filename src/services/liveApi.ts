@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 export interface LiveInfo {
   course_name: string;

@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {post} from '../utils/request/service';
 
 /** The order of the fields is that of the stored copy. */
 export interface LocationReport {

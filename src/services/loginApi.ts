@@ -1,6 +1,6 @@
 import type {SignInAnswer} from '../models/app/actions';
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 export const loginApi = {
   password: post<SignInAnswer, {username: string; password: string}>(xhr, '/login/password', ['username', 'password']),

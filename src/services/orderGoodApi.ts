@@ -1,4 +1,4 @@
-import {xhr} from '../utils/clients';
+import {xhr} from '../utils/request/clients';
 
 export const orderGoodApi = {
   /** The goods that opens a question-bank subject. */

@@ -1,5 +1,5 @@
-import {legacyRequest} from '../utils/clients';
-import {get, post, type Ids} from '../utils/service';
+import {legacyRequest} from '../utils/request/clients';
+import {get, post, type Ids} from '../utils/request/service';
 import type {CustomPaperSet, KnowledgePage, NiceChapterSet} from './tikuRecords';
 import {tikuApi} from './tikuApi';
 

@@ -1,5 +1,5 @@
 import {testRequests} from '../testing/requests';
-import {Storage} from '../utils/Storage';
+import {Storage} from '../utils/storage/Storage';
 import {commentApi, CommentTarget} from './commentApi';
 import {copyConfig} from './copyConfig';
 import {examApi} from './examApi';

@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get, post, type Ids} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord} from './questionRecords';
 import type {DailyPracticeStatus, DailyShareStats, DailySubject, GradeReport} from './tikuRecords';
 

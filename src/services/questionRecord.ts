@@ -1,5 +1,5 @@
-import {Entry} from '../utils/questionEnums';
-import {Storage} from '../utils/Storage';
+import {Entry} from '../utils/study/questionEnums';
+import {Storage} from '../utils/storage/Storage';
 import {tikuApi} from './tikuApi';
 
 const triedKey = (subjectID: number | string) => `TryTheQuestionIDForFree${subjectID}`;

@@ -1,6 +1,6 @@
 import type {AgreementArticle} from '../models/app/types';
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 export interface StudyPlanStatus {
   /** 0 no plan, 1 agreements, 2 application, 5 being made, 8 plan book published, 10 running. */

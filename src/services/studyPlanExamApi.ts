@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 /** A placement paper that waits; without an `examMockID` none is left. */
 export interface UntestedPlacementExam {

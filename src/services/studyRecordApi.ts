@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 /** What the student did last, so that it can be reopened. */
 export interface ContinueLearningRecord {

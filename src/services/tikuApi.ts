@@ -1,5 +1,5 @@
-import {xhr, xhr2, xhrNeedUUID, xhrNeedUUIDV1} from '../utils/clients';
-import {get, post, postForm, type Ids} from '../utils/service';
+import {xhr, xhr2, xhrNeedUUID, xhrNeedUUIDV1} from '../utils/request/clients';
+import {get, post, postForm, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question, QuestionStatistic} from './questionRecords';
 import type {
   AnswerRecordItem,

@@ -1,6 +1,6 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
-import {xhr} from '../utils/clients';
-import {get, post} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, post} from '../utils/request/service';
 
 export interface StudyClass {
   id: number;

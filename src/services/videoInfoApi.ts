@@ -1,4 +1,4 @@
-import {xhr} from '../utils/clients';
+import {xhr} from '../utils/request/clients';
 
 export interface VideoInfo {
   /** The address of the video. */

@@ -1,5 +1,5 @@
-import {xhr} from '../utils/clients';
-import {get, type Ids} from '../utils/service';
+import {xhr} from '../utils/request/clients';
+import {get, type Ids} from '../utils/request/service';
 import type {Subject} from './tikuRecords';
 
 /** The question-bank subjects of an exam category, by the year of their edition. */

@@ -1,8 +1,8 @@
 import {festivalApi, type FestivalSection, type FestivalSkinConfig, type FestivalSkinSection} from '../services/festivalApi';
-import {isPad} from './deviceUtils';
+import {isPad} from './device/deviceUtils';
 import {emit} from './events';
-import {currentPath, downloadPicture, hasPicture, removePicture, removePictures, storedPath} from './pictureFiles';
-import {Storage} from './Storage';
+import {currentPath, downloadPicture, hasPicture, removePicture, removePictures, storedPath} from './device/pictureFiles';
+import {Storage} from './storage/Storage';
 
 /** The answer as it came, and beside each section its copy with the paths of the downloaded pictures. */
 type StoredSkin = FestivalSkinConfig & Partial<Record<`${FestivalSection}Local`, FestivalSkinSection>>;

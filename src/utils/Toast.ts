@@ -1,6 +1,6 @@
 import {AppSet, type HostToast} from '../host/AppSet';
 import {toast} from '../components/Overlay/toast';
-import {isIOS} from './deviceUtils';
+import {isIOS} from './device/deviceUtils';
 
 type ToastRequest = Omit<HostToast, 'text'> & {text?: string};
 

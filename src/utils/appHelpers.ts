@@ -1,10 +1,10 @@
 import {debugLog, failureText} from '../services/debugLogApi';
 import type {ContinueLearningRecord} from '../services/studyRecordApi';
-import {practiceScreen, recordedLiveLesson} from './continueLearning';
+import {practiceScreen, recordedLiveLesson} from './study/continueLearning';
 import {enterRecordLesson, gLiveByCourseInfo, navigate, navigationHelper} from './navigation';
-import {studyType} from './studyType';
+import {studyType} from './study/studyType';
 
-export {_cityList, getCityApiDataArray} from './districts';
+export {_cityList, getCityApiDataArray} from './places/districts';
 export {studyType};
 
 const ON_AIR = 2;

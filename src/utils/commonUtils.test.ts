@@ -1,7 +1,7 @@
 import {phone} from '../host/phone';
 import {getBirthDataArray, getMonthDayArray2, stripHtmlTags} from './appHelpers';
 import {compareVersion, escape2Html, formatQuestionStem, formatTime, isEmpty, simplePhoneNum, sizeFormat, timeFastForward, Toast} from './commonUtils';
-import {getCityDataArray1} from './provinceCities';
+import {getCityDataArray1} from './places/provinceCities';
 
 test.each([
   ['1.10.0', '1.9.9', true],

@@ -1,13 +1,13 @@
 import {hasOpenWheelPicker, openWheelPicker} from '../components/Wheel';
-import {screenW} from './deviceUtils';
-import {loadDistricts} from './districts';
+import {screenW} from './device/deviceUtils';
+import {loadDistricts} from './places/districts';
 import {navigationRef} from './navigation/navigationRef';
 import {Toast} from './Toast';
 
 export {console} from './console';
-export {minutesAndSeconds as formatTime} from './duration';
-export {marginTop, paddingTop} from './statusBarRoom';
-export {Storage} from './Storage';
+export {minutesAndSeconds as formatTime} from './dates/duration';
+export {marginTop, paddingTop} from './device/statusBarRoom';
+export {Storage} from './storage/Storage';
 export {Toast};
 
 export const DEVICE_WIDTH = screenW;

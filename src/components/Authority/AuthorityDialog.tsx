@@ -1,8 +1,8 @@
 import {Fragment, useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Text, View} from 'react-native';
 
-import {authority, type AuthorityInfo, type AuthorityType} from '../../utils/appAuthority';
-import {Storage} from '../../utils/Storage';
+import {authority, type AuthorityInfo, type AuthorityType} from '../../utils/device/appAuthority';
+import {Storage} from '../../utils/storage/Storage';
 import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
 import {DialogButton} from '../Overlay/DialogButton';

@@ -12,9 +12,9 @@ import {
   type6,
   type AuthorityInfo,
   type AuthorityType,
-} from '../../utils/appAuthority';
-import {isIOS} from '../../utils/deviceUtils';
-import {Storage} from '../../utils/Storage';
+} from '../../utils/device/appAuthority';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {Storage} from '../../utils/storage/Storage';
 import AuthorityDialog, {type AuthorityDialogHandle} from './AuthorityDialog';
 
 /** Each type's explanation, and the places in the phone's list whose refusal for good stops it. */

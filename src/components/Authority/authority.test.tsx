@@ -3,7 +3,7 @@ import {createRef} from 'react';
 
 import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
-import type {AuthorityType} from '../../utils/appAuthority';
+import type {AuthorityType} from '../../utils/device/appAuthority';
 import AuthorityHoc, {type AuthorityHandle} from './AuthorityHoc';
 
 function openGate(type: AuthorityType, more: {hideModal?: () => void; content?: string} = {}) {

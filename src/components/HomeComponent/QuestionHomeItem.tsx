@@ -1,6 +1,6 @@
 import {ImageBackground, StyleSheet, Text, TouchableOpacity} from 'react-native';
 
-import {scaleSize} from '../../utils/deviceUtils';
+import {scaleSize} from '../../utils/device/deviceUtils';
 
 const backgrounds = [
   require('./subject1.png') as number,

@@ -1,6 +1,6 @@
 import {Image, Text, TouchableOpacity, View} from 'react-native';
 
-import {localPicture} from '../../utils/pictureFiles';
+import {localPicture} from '../../utils/device/pictureFiles';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 

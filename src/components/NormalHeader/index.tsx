@@ -3,7 +3,7 @@ import {useEffect, type ReactNode} from 'react';
 import {Image, StatusBar, StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import Color from '../../utils/Color';
-import {paddingTop} from '../../utils/statusBarRoom';
+import {paddingTop} from '../../utils/device/statusBarRoom';
 import {useDarkMode} from '../useDarkMode';
 
 const darkBack = require('./dark-back.png') as number;

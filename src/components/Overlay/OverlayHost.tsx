@@ -2,7 +2,7 @@ import {useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
-import {screenH, screenW} from '../../utils/deviceUtils';
+import {screenH, screenW} from '../../utils/device/deviceUtils';
 import {overlays} from './overlays';
 
 /** Without them a browser would draw nothing until it has measured. */

@@ -2,7 +2,7 @@ import {TNodeChildrenRenderer, type CustomBlockRenderer, type TNode} from '@nati
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
-import {screenW} from '../../utils/deviceUtils';
+import {screenW} from '../../utils/device/deviceUtils';
 import {createStyles, shade} from '../createStyles';
 import {columnWidths, placeCells, rowHeights, sum} from './tableLayout';
 

@@ -1,7 +1,7 @@
 import {RenderHTML, type CustomBlockRenderer, type RenderHTMLProps} from '@native-html/render';
 import {useWindowDimensions} from 'react-native';
 
-import {appConfig} from '../../utils/appConfig';
+import {appConfig} from '../../utils/request/appConfig';
 import {useShade} from '../createStyles';
 import {HtmlImage} from './HtmlImage';
 import {HtmlTable} from './HtmlTable';

@@ -1,7 +1,7 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {isIphoneX} from '../../utils/deviceUtils';
+import {isIphoneX} from '../../utils/device/deviceUtils';
 import {Sheet} from '../Overlay/Sheet';
 import {useDarkMode} from '../useDarkMode';
 import {SocialShare, type SocialShareProps} from './SocialShare';

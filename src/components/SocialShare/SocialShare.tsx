@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View, useWindowDimensions} from 'react-native';
 
-import {appConfig} from '../../utils/appConfig';
-import {copyText} from '../../utils/copyText';
+import {appConfig} from '../../utils/request/appConfig';
+import {copyText} from '../../utils/device/copyText';
 import {Toast} from '../../utils/Toast';
 import {useDarkMode} from '../useDarkMode';
 import {shareToFriend, shareToTimeline, type LinkCard} from './shareLink';

@@ -1,7 +1,7 @@
 import {AppSet} from '../../host/AppSet';
 import {WeChat, type WeChatShareMessage} from '../../host/WeChat';
 import {lessonApi} from '../../services/lessonApi';
-import {isIOS} from '../../utils/deviceUtils';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {Toast} from '../../utils/Toast';
 
 export type LinkCard = Extract<WeChatShareMessage, {type: 'news'}>;

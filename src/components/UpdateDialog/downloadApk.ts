@@ -1,6 +1,6 @@
 import {DownloadApk} from '../../host/DownloadApk';
 import {askToWriteStorage} from '../../host/storagePermission';
-import {apiLevel} from '../../utils/deviceUtils';
+import {apiLevel} from '../../utils/device/deviceUtils';
 import {Toast} from '../../utils/Toast';
 import {alert} from '../Overlay/alert';
 

@@ -2,7 +2,7 @@ import {useRef, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {GestureDetector, usePanGesture, useTapGesture} from 'react-native-gesture-handler';
 
-import {touchInApp} from '../../utils/orientation';
+import {touchInApp} from '../../utils/device/orientation';
 import {readPan, TAP_REACH} from './gestures';
 
 interface Props {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {setSpText} from '../../utils/deviceUtils';
+import {setSpText} from '../../utils/device/deviceUtils';
 import Touchable from '../Touchable';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type {VideoPlayer} from 'expo-video';
 
-import {network} from '../../utils/network';
-import {Storage} from '../../utils/Storage';
+import {network} from '../../utils/request/network';
+import {Storage} from '../../utils/storage/Storage';
 import {alert} from '../Overlay/alert';
 import {findCaptionText, loadCaptions} from './captions';
 import {reportEnd} from './endReport';

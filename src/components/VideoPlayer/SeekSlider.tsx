@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 
-import {minutesAndSeconds} from '../../utils/duration';
-import {touchInApp} from '../../utils/orientation';
+import {minutesAndSeconds} from '../../utils/dates/duration';
+import {touchInApp} from '../../utils/device/orientation';
 
 interface Props {
   /** In seconds, like all that it reports. */

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
-import {scaleSize} from '../../utils/deviceUtils';
+import {scaleSize} from '../../utils/device/deviceUtils';
 import {Bar} from './Bar';
 import {IconButton} from './buttons';
 import type {ControlsProps} from './Controls';

@@ -1,10 +1,10 @@
 import {Image, StatusBar, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
-import {isPad, scaleSize, setSpText} from '../../utils/deviceUtils';
+import {isPad, scaleSize, setSpText} from '../../utils/device/deviceUtils';
 import {navigate} from '../../utils/navigation';
-import {orientation} from '../../utils/orientation';
-import {Entry, Mode, QuestionTypeEnum} from '../../utils/questionEnums';
+import {orientation} from '../../utils/device/orientation';
+import {Entry, Mode, QuestionTypeEnum} from '../../utils/study/questionEnums';
 import {Button} from '../Button';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';

@@ -3,7 +3,7 @@ import {Image, StyleSheet, type ImageSourcePropType, type TouchableOpacityProps}
 
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
-import {isIOS, isIphoneX, scaleSize} from '../../utils/deviceUtils';
+import {isIOS, isIphoneX, scaleSize} from '../../utils/device/deviceUtils';
 import Touchable from '../Touchable';
 import {toggleLock} from './fullScreen';
 import type {Player} from './Player';

@@ -1,6 +1,6 @@
 import {AppSet} from '../../host/AppSet';
 import {debugLog} from '../../services/debugLogApi';
-import {apiLevel, deviceFacts} from '../../utils/deviceUtils';
+import {apiLevel, deviceFacts} from '../../utils/device/deviceUtils';
 import type {PlayerState} from './playerState';
 
 /** Tells the school that a video has reached its end, on which device and how the player stood. */

@@ -2,9 +2,9 @@ import {AppState, StatusBar} from 'react-native';
 
 import {AppSet} from '../../host/AppSet';
 import {ImShow} from '../../host/ImShow';
-import {isIOS} from '../../utils/deviceUtils';
-import {orientation} from '../../utils/orientation';
-import {videoBackPlayStore} from '../../utils/stores';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {orientation} from '../../utils/device/orientation';
+import {videoBackPlayStore} from '../../utils/storage/stores';
 import type {Player} from './Player';
 
 const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown, 'slide');

@@ -1,8 +1,8 @@
 import {useSyncExternalStore} from 'react';
 
 import {globalFlags} from '../../globalFlags';
-import {appConfig} from '../../utils/appConfig';
-import {network} from '../../utils/network';
+import {appConfig} from '../../utils/request/appConfig';
+import {network} from '../../utils/request/network';
 import type {Player} from './Player';
 
 /** How long a video plays over mobile data before the player asks. */

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {isIphoneX, scaleSize} from '../../utils/deviceUtils';
+import {isIphoneX, scaleSize} from '../../utils/device/deviceUtils';
 
 /** Tells that the video goes on where the student left it. */
 export function ResumeNotice({isFullScreen}: {isFullScreen: boolean}) {

@@ -1,4 +1,4 @@
-import {isPad, isPortrait, isIphoneX, screenH, screenW} from '../../utils/deviceUtils';
+import {isPad, isPortrait, isIphoneX, screenH, screenW} from '../../utils/device/deviceUtils';
 import type {CaptionCue} from './captions';
 import type {PlayRate, VideoPlayerProps} from './types';
 

@@ -1,10 +1,10 @@
 import type {LayoutChangeEvent} from 'react-native';
 
-import {isIOS} from '../../utils/deviceUtils';
-import {orientation} from '../../utils/orientation';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {orientation} from '../../utils/device/orientation';
 import type {VideoPlayerRef} from './types';
 
-export {minutesAndSeconds as formatTime} from '../../utils/duration';
+export {minutesAndSeconds as formatTime} from '../../utils/dates/duration';
 export {defaultVideoHeight, screenHeight, screenWidth, statusBarHeight} from './playerState';
 
 /** Fits the player into the box that holds it, from that box's `onLayout`: a wide box is full screen. */

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {Dimensions, Pressable, Text, View} from 'react-native';
 
-import {isIphoneX, isPad} from '../../utils/deviceUtils';
+import {isIphoneX, isPad} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 import type {WheelColumn} from './columns';

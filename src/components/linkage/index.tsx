@@ -2,7 +2,7 @@ import {useRef, useState, type ComponentRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 
 import Color from '../../utils/Color';
-import {scaleSize} from '../../utils/deviceUtils';
+import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';

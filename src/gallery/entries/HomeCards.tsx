@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native';
 
 import {QuestionHomeItem, TeachersRecommendedItem} from '../../components/HomeComponent';
-import {appConfig} from '../../utils/appConfig';
+import {appConfig} from '../../utils/request/appConfig';
 import {State} from '../State';
 
 const subjects = ['初级会计实务', '经济法基础', '财务管理', '税法'];

@@ -6,7 +6,7 @@ import {rateList} from '../../components/VideoPlayer/playerState';
 import {RateChooser} from '../../components/VideoPlayer/RateChooser';
 import {VideoEndView} from '../../components/VideoPlayer/VideoEndView';
 import {VideoPlayer, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
-import {appConfig} from '../../utils/appConfig';
+import {appConfig} from '../../utils/request/appConfig';
 import {State} from '../State';
 
 /** The school serves it. */

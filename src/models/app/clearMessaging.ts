@@ -1,5 +1,5 @@
 import {emit} from '../../utils/events';
-import {Storage} from '../../utils/Storage';
+import {Storage} from '../../utils/storage/Storage';
 import type {AppAction} from './actions';
 
 /** Without a messaging account, or without a single conversation, the tab goes, and its list and badge with it. */

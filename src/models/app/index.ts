@@ -1,6 +1,6 @@
 import {AppSet} from '../../host/AppSet';
 import {emit} from '../../utils/events';
-import {loginStore} from '../../utils/stores';
+import {loginStore} from '../../utils/storage/stores';
 import type {AppDispatch, EffectsOf} from './actions';
 import {dialogQueue} from './dialogQueue';
 import {reducers} from './reducers';

@@ -1,4 +1,4 @@
-import {getDarkMode} from '../../utils/darkMode';
+import {getDarkMode} from '../../utils/device/darkMode';
 import type {
   AgreementArticle,
   ConversationEntry,

@@ -1,6 +1,6 @@
 import {phone} from '../../host/phone';
 import {signInAs, useSchool} from '../../testing/school';
-import {getDarkMode} from '../../utils/darkMode';
+import {getDarkMode} from '../../utils/device/darkMode';
 import {listen} from '../../utils/events';
 import {buildStore} from '../storeBuilder';
 import type {AppDispatch} from './actions';

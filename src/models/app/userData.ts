@@ -3,11 +3,11 @@ import {appApi} from '../../services/appApi';
 import {commonApi} from '../../services/commonApi';
 import {commonStudyPlanApi, studyPlanApi} from '../../services/studyPlanApi';
 import {userApi} from '../../services/userApi';
-import {changeDarkModel} from '../../utils/darkMode';
-import {isIOS} from '../../utils/deviceUtils';
+import {changeDarkModel} from '../../utils/device/darkMode';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {Storage} from '../../utils/Storage';
-import {loginStore, userInfoStore} from '../../utils/stores';
+import {Storage} from '../../utils/storage/Storage';
+import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import type {EffectsOf} from './actions';
 
 const nothing = () => undefined;

@@ -2,7 +2,7 @@ import type {PropsWithChildren} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {Button} from '../../components/Button';
-import {scaleSize} from '../deviceUtils';
+import {scaleSize} from '../device/deviceUtils';
 import {emit} from '../events';
 
 export interface TourControls {

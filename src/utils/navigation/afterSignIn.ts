@@ -1,9 +1,9 @@
 import type {LoginParams} from '../../views/Login/params';
-import {appConfig} from '../appConfig';
-import {CookieSet} from '../cookies';
+import {appConfig} from '../request/appConfig';
+import {CookieSet} from '../request/cookies';
 import {emit} from '../events';
-import {NewStudy, QELTAStudy, QELTAUser, Study, User, Webview} from '../routeNames';
-import {loginStore} from '../stores';
+import {NewStudy, QELTAStudy, QELTAUser, Study, User, Webview} from './routeNames';
+import {loginStore} from '../storage/stores';
 import {Toast} from '../Toast';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';

@@ -1,8 +1,8 @@
 import {AppSet, type CustomerServiceInfo} from '../../host/AppSet';
 import {PLMQMCustomerServer} from '../../host/services';
-import {appConfig} from '../appConfig';
-import {isIOS} from '../deviceUtils';
-import {loginStore} from '../stores';
+import {appConfig} from '../request/appConfig';
+import {isIOS} from '../device/deviceUtils';
+import {loginStore} from '../storage/stores';
 import type {CustomerServiceRequest} from './requests';
 import {goLogin} from './signInGate';
 

@@ -1,6 +1,6 @@
-import {appConfig} from '../appConfig';
-import {Webview} from '../routeNames';
-import {Storage} from '../Storage';
+import {appConfig} from '../request/appConfig';
+import {Webview} from './routeNames';
+import {Storage} from '../storage/Storage';
 import type {WebviewRequest} from './requests';
 import {checkLogin} from './signInGate';
 import {openWebPage} from './webPage';

@@ -3,7 +3,7 @@ import {legacyLiveApi} from '../../services/legacyLiveApi';
 import {liveApi} from '../../services/liveApi';
 import {studyRecordApi} from '../../services/studyRecordApi';
 import type {LiveCourseInfo, LiveRoomParams} from '../../views/Live/params';
-import {liveLessonRecord} from '../continueLearning';
+import {liveLessonRecord} from '../study/continueLearning';
 import {navigate} from './navigationRef';
 
 /** The course of a lesson as the lists hold it, under either name. */

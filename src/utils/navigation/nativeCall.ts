@@ -1,8 +1,8 @@
 import {callHost} from '../../host/hostModule';
 import {AppSet} from '../../host/AppSet';
 import {SourcesDownloadModule} from '../../host/services';
-import {appConfig} from '../appConfig';
-import {loginStore} from '../stores';
+import {appConfig} from '../request/appConfig';
+import {loginStore} from '../storage/stores';
 import {openLogin} from './openLogin';
 import type {NativeModuleRequest} from './requests';
 

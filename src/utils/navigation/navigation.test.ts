@@ -1,5 +1,5 @@
 import {phone} from '../../host/phone';
-import {appConfig} from '../appConfig';
+import {appConfig} from '../request/appConfig';
 import {listen, type AppEvents} from '../events';
 import {resumeAfterSignIn} from './afterSignIn';
 import {onSwitchedServer} from './goWebview';

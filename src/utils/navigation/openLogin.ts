@@ -1,6 +1,6 @@
 import type {LoginParams} from '../../views/Login/params';
 import {emit} from '../events';
-import {Login} from '../routeNames';
+import {Login} from './routeNames';
 import {navigateByName} from './navigationRef';
 
 type Params = Record<string, unknown>;

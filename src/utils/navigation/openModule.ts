@@ -1,7 +1,7 @@
 import {AppSet} from '../../host/AppSet';
-import {isIOS} from '../deviceUtils';
-import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from '../routeNames';
-import {Storage} from '../Storage';
+import {isIOS} from '../device/deviceUtils';
+import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from './routeNames';
+import {Storage} from '../storage/Storage';
 import {navigateByName} from './navigationRef';
 import {openLogin} from './openLogin';
 import {enterRecordLesson} from './recordLesson';

@@ -1,9 +1,9 @@
 import {AppSet} from '../../host/AppSet';
 import {alert} from '../../components/Overlay/alert';
 import type {LoginParams} from '../../views/Login/params';
-import {isIOS} from '../deviceUtils';
-import {Login, Webview} from '../routeNames';
-import {loginStore} from '../stores';
+import {isIOS} from '../device/deviceUtils';
+import {Login, Webview} from './routeNames';
+import {loginStore} from '../storage/stores';
 import {navigateByName} from './navigationRef';
 import {openWebPage} from './webPage';
 

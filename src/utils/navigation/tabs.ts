@@ -1,5 +1,5 @@
 import {emit} from '../events';
-import {Home, NewStudy, Study, Tab, Tim, User} from '../routeNames';
+import {Home, NewStudy, Study, Tab, Tim, User} from './routeNames';
 import {navigateByName} from './navigationRef';
 
 const mainTabs: string[] = [Study, NewStudy, Home, User, Tim];

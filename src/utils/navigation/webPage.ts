@@ -1,9 +1,9 @@
 import {StatusBar} from 'react-native';
 
 import {TextViewActivityForXiaoMi, WebServer, WebViewAct} from '../../host/webPages';
-import {appConfig} from '../appConfig';
-import {deviceFacts, isIOS} from '../deviceUtils';
-import {loginStore} from '../stores';
+import {appConfig} from '../request/appConfig';
+import {deviceFacts, isIOS} from '../device/deviceUtils';
+import {loginStore} from '../storage/stores';
 import {Toast} from '../Toast';
 
 /** The address as the site expects it, or nothing when it is no web page. */

@@ -1,4 +1,4 @@
-import type {Routes} from '../../utils/routes';
+import type {Routes} from '../../utils/navigation/routes';
 import type {LiveRoomParams, LiveTransitionParams} from './params';
 
 /** What each screen takes when it opens. */

@@ -5,7 +5,7 @@ import {Keyboard} from 'react-native';
 import {useAppDispatch} from '../../components/useApp';
 import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
-import {appConfig} from '../../utils/appConfig';
+import {appConfig} from '../../utils/request/appConfig';
 import {useAppEvent} from '../../utils/events';
 import {isFromNativePage, navigate, navigationHelper} from '../../utils/navigation';
 import {resumeAfterSignIn, welcomeStudent} from '../../utils/navigation/afterSignIn';

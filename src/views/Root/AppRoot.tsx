@@ -1,4 +1,4 @@
-import '../../utils/dateLocale';
+import '../../utils/dates/dateLocale';
 
 import {QueryClientProvider} from '@tanstack/react-query';
 import {StatusBar, StyleSheet} from 'react-native';

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 
 import {store} from '../../appStore';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
-import {Storage} from '../../utils/Storage';
+import {Storage} from '../../utils/storage/Storage';
 import LaunchScreen from './LaunchScreen';
 
 const Stack = createStackNavigator();

@@ -5,8 +5,8 @@ import {Image, Pressable, StatusBar, StyleSheet, Text, View} from 'react-native'
 
 import {globalFlags} from '../../globalFlags';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
-import {isPad} from '../../utils/deviceUtils';
-import {Storage} from '../../utils/Storage';
+import {isPad} from '../../utils/device/deviceUtils';
+import {Storage} from '../../utils/storage/Storage';
 import {ImageRes} from '../../utils/styleResources';
 import RCTSplashView from './RCTSplashView';
 

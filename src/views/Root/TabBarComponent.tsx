@@ -10,10 +10,10 @@ import {ImShow} from '../../host/ImShow';
 import {UMUserCustomActionCollection} from '../../host/services';
 import type {StudyIconPosition} from '../../models/app/types';
 import type {FestivalSkinSection} from '../../services/festivalApi';
-import {isIOS} from '../../utils/deviceUtils';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {listen, useAppEvent} from '../../utils/events';
 import {GetBottomConfig} from '../../utils/HomeConfigUtils';
-import {localPicture} from '../../utils/pictureFiles';
+import {localPicture} from '../../utils/device/pictureFiles';
 import {UnreadBadge} from './UnreadBadge';
 
 const STUDY_TABS = ['Study', 'NewStudy'];

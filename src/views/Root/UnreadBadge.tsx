@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
-import {scaleSize, setSpText} from '../../utils/deviceUtils';
+import {scaleSize, setSpText} from '../../utils/device/deviceUtils';
 
 /** The number of unread messages over the corner of an icon; nothing for none. */
 export function UnreadBadge({count}: {count: number}) {

@@ -4,7 +4,7 @@ import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {Pager} from '../../components/Pager/Pager';
-import {Storage} from '../../utils/Storage';
+import {Storage} from '../../utils/storage/Storage';
 import {ImageRes} from '../../utils/styleResources';
 
 const pictures = [ImageRes.welcome01, ImageRes.welcome02, ImageRes.welcome03, ImageRes.welcome04];

@@ -2,8 +2,8 @@ import {TransitionPresets, type StackNavigationOptions} from '@react-navigation/
 import {lazy, Suspense} from 'react';
 
 import {borderlessHeader} from '../../components/borderlessHeader';
-import {scaleSize} from '../../utils/deviceUtils';
-import {marginTop} from '../../utils/statusBarRoom';
+import {scaleSize} from '../../utils/device/deviceUtils';
+import {marginTop} from '../../utils/device/statusBarRoom';
 
 // No tab has a header, so the drawing library can wait until after the start.
 const BackArrowSvg = lazy(() => import('../../components/BackArrowSvg'));

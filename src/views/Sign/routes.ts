@@ -1,4 +1,4 @@
-import type {Routes} from '../../utils/routes';
+import type {Routes} from '../../utils/navigation/routes';
 
 /** What each screen takes when it opens. */
 export interface SignScreens {

@@ -8,7 +8,7 @@ import {useRequest} from '../../components/useRequest';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {videoInfoApi} from '../../services/videoInfoApi';
 import {goBack} from '../../utils/navigation';
-import {marginTop} from '../../utils/statusBarRoom';
+import {marginTop} from '../../utils/device/statusBarRoom';
 import {Toast} from '../../utils/Toast';
 import type {StudyScreens} from './routes';
 

@@ -1,6 +1,6 @@
 import {lazy} from 'react';
 
-import type {Routes} from '../../utils/routes';
+import type {Routes} from '../../utils/navigation/routes';
 
 /** What each screen takes when it opens. */
 export interface StudyScreens {

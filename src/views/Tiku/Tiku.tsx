@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
-import {isPad} from '../../utils/deviceUtils';
+import {isPad} from '../../utils/device/deviceUtils';
 import {navigate} from '../../utils/navigation';
 import {useStore} from '../../utils/Store';
 import {FreeTrialBar} from './components/FreeTrialBar';

@@ -1,5 +1,5 @@
 import type {ContinuePracticeInfo, PaperListItem} from '../../services/tikuRecords';
-import type {ExamType} from '../../utils/examEnums';
+import type {ExamType} from '../../utils/study/examEnums';
 
 /** The question bank's home. */
 export interface TikuParams {

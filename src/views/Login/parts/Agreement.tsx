@@ -3,7 +3,7 @@ import {Image, Text, TouchableOpacity, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {appConfig} from '../../../utils/appConfig';
+import {appConfig} from '../../../utils/request/appConfig';
 import Color from '../../../utils/Color';
 import {goWebview} from '../../../utils/navigation';
 

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {screenH, screenW} from '../../../utils/deviceUtils';
+import {screenH, screenW} from '../../../utils/device/deviceUtils';
 
 /** The header of the sign-in pages lies on the page's own ground. */
 export const plainHeader = {bgColor: '#F6F9FE', textColor: '#333', darkBgColor: '#1F1F1F'};

@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {AppSet} from '../../../host/AppSet';
 import {WeChat} from '../../../host/WeChat';
-import {isIOS} from '../../../utils/deviceUtils';
+import {isIOS} from '../../../utils/device/deviceUtils';
 import {Agreement, type AgreementTick} from './Agreement';
 
 const login_message = require('../image/login_message.png') as number;

@@ -8,11 +8,11 @@ import {listenToHost} from '../../../host/hostModule';
 import {PermissionsRequestTool} from '../../../host/PermissionsRequestTool';
 import {WeChat} from '../../../host/WeChat';
 import {consentAgreementApi} from '../../../services/consentAgreementApi';
-import {appConfig} from '../../../utils/appConfig';
-import {isIOS} from '../../../utils/deviceUtils';
+import {appConfig} from '../../../utils/request/appConfig';
+import {isIOS} from '../../../utils/device/deviceUtils';
 import {emit, listen} from '../../../utils/events';
 import {goWebview, navigationHelper} from '../../../utils/navigation';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 import {PrivacyConsentView, type Article} from './PrivacyConsentView';
 
 /** The privacy policy and the terms of service. */

@@ -2,8 +2,8 @@ import {ScrollView, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
-import {appConfig} from '../../../utils/appConfig';
-import {setSpText} from '../../../utils/deviceUtils';
+import {appConfig} from '../../../utils/request/appConfig';
+import {setSpText} from '../../../utils/device/deviceUtils';
 
 export interface Article {
   url: string;

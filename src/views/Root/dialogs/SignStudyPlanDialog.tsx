@@ -4,10 +4,10 @@ import {Image, StatusBar, StyleSheet} from 'react-native';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
 import {useApp} from '../../../components/useApp';
-import {isIphoneX, isPad} from '../../../utils/deviceUtils';
+import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
-import {marginTop} from '../../../utils/statusBarRoom';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import {ImageRes} from '../../../utils/styleResources';
 
 const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;

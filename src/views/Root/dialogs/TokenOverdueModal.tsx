@@ -5,7 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {useApp} from '../../../components/useApp';
-import {setSpText} from '../../../utils/deviceUtils';
+import {setSpText} from '../../../utils/device/deviceUtils';
 import {navigate, navigationHelper} from '../../../utils/navigation';
 import {ImageRes} from '../../../utils/styleResources';
 import {tokenOverdue} from './tokenOverdue';

@@ -5,7 +5,7 @@ import {useApp, useAppDispatch} from '../../../components/useApp';
 import {useOnePress} from '../../../components/useOnePress';
 import {orderGoodApi} from '../../../services/orderGoodApi';
 import {goBack, navigate} from '../../../utils/navigation';
-import {categoryStore} from '../../../utils/stores';
+import {categoryStore} from '../../../utils/storage/stores';
 
 const ANY = -1;
 

@@ -7,7 +7,7 @@ import {renderView} from '../../../testing/renderView';
 import {useSchool} from '../../../testing/school';
 import {emit, listen} from '../../../utils/events';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {showNotPurchased} from '../../../utils/showNotPurchased';
+import {showNotPurchased} from '../../../utils/study/showNotPurchased';
 import {AgreementDialog} from './AgreementDialog';
 import {SignStudyPlanDialog} from './SignStudyPlanDialog';
 

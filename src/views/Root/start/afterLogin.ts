@@ -5,8 +5,8 @@ import {userApi} from '../../../services/userApi';
 import {handleContinueLearn} from '../../../utils/appHelpers';
 import {listen} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
-import {Storage} from '../../../utils/Storage';
-import {categoryStore} from '../../../utils/stores';
+import {Storage} from '../../../utils/storage/Storage';
+import {categoryStore} from '../../../utils/storage/stores';
 import type {AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 

@@ -2,9 +2,9 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {AppSet} from '../../../host/AppSet';
 import {exitApp} from '../../../host/backKey';
-import {changeDarkModel} from '../../../utils/darkMode';
-import {isIOS} from '../../../utils/deviceUtils';
-import {Storage} from '../../../utils/Storage';
+import {changeDarkModel} from '../../../utils/device/darkMode';
+import {isIOS} from '../../../utils/device/deviceUtils';
+import {Storage} from '../../../utils/storage/Storage';
 import {isSignedIn, type AppAccess} from './appAccess';
 import type {messaging} from './messaging';
 

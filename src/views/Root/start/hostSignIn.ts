@@ -1,4 +1,4 @@
-import {isIOS} from '../../../utils/deviceUtils';
+import {isIOS} from '../../../utils/device/deviceUtils';
 import {listen} from '../../../utils/events';
 import {resumeAfterSignIn, welcomeStudent} from '../../../utils/navigation/afterSignIn';
 import {requestFromHost} from '../../../utils/navigation/signInGate';

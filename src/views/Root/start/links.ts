@@ -1,10 +1,10 @@
 import {listenToLinks, startLink} from '../../../host/links';
 import {SourcesDownloadModule} from '../../../host/services';
 import {studyPlanApi} from '../../../services/studyPlanApi';
-import {appConfig} from '../../../utils/appConfig';
+import {appConfig} from '../../../utils/request/appConfig';
 import {goWebview, navigate, navigationHelper, openModule, openNativeModule} from '../../../utils/navigation';
 import type {NativeModuleRequest, OpenModuleRequest} from '../../../utils/navigation/requests';
-import {loginStore} from '../../../utils/stores';
+import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {PushRequest} from './notices';
 import {whenRouterReady} from './routerReady';

@@ -4,7 +4,7 @@ import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
 import {imMessageApi, imUserApi} from '../../../services/imApi';
 import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../utils/conversations';
 import {ask, emit, listen} from '../../../utils/events';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 import type {AppAccess} from './appAccess';
 
 const TEACHER_COLOUR = '#F59A23';

@@ -6,7 +6,7 @@ import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 import {navigate} from '../../../utils/navigation';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {Entry, Mode} from '../../../utils/questionEnums';
+import {Entry, Mode} from '../../../utils/study/questionEnums';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};

@@ -5,7 +5,7 @@ import {View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
-import {QuestionTypeEnum} from '../../../utils/questionEnums';
+import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {Countdown} from '../components/Countdown';
 import type {DoQuestionParams} from '../params';

@@ -4,7 +4,7 @@ import {ScrollView, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {CommentTarget} from '../../../services/commentApi';
 import {navigate} from '../../../utils/navigation';
-import {QuestionTypeEnum} from '../../../utils/questionEnums';
+import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {DiscussionAssistant, DiscussionBar} from './discussion/DiscussionBar';
 import {useCommentBar} from './discussion/useCommentBar';

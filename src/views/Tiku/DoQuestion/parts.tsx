@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {QuestionTypeEnum} from '../../../utils/questionEnums';
+import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
 import type {RendererProps} from './renderer';
 
 type Renderer = ComponentType<RendererProps>;

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
-import {scaleSize, setSpText} from '../../../utils/deviceUtils';
-import {Storage} from '../../../utils/Storage';
+import {scaleSize, setSpText} from '../../../utils/device/deviceUtils';
+import {Storage} from '../../../utils/storage/Storage';
 
 const STORED = 'TIKU_FONT_SIZE';
 

@@ -2,7 +2,7 @@ import dayjs, {type Dayjs} from 'dayjs';
 
 import {useRequest} from '../../../components/useRequest';
 import {copyConfig, type CopyConfig} from '../../../services/copyConfig';
-import {readTime} from '../../../utils/serverTime';
+import {readTime} from '../../../utils/dates/serverTime';
 
 /** Copying is open from the minute after the start to the minute before the end. */
 const canCopyAt = (now: Dayjs, {copyTimeStart, copyTimeEnd}: CopyConfig): boolean =>

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {isIOS} from '../../../utils/deviceUtils';
+import {isIOS} from '../../../utils/device/deviceUtils';
 
 /** How much of the screen the keyboard covers; 0 while it is away. */
 export function useKeyboardSpace(): number {

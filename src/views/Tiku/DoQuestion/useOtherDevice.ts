@@ -3,9 +3,9 @@ import {AppState} from 'react-native';
 
 import {useApp} from '../../../components/useApp';
 import {AppSet} from '../../../host/AppSet';
-import {appConfig} from '../../../utils/appConfig';
-import {isIOS} from '../../../utils/deviceUtils';
-import {loginStore} from '../../../utils/stores';
+import {appConfig} from '../../../utils/request/appConfig';
+import {isIOS} from '../../../utils/device/deviceUtils';
+import {loginStore} from '../../../utils/storage/stores';
 import {isWatched} from './engine/entries';
 import type {Session} from './engine/Session';
 

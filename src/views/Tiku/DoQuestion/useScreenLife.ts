@@ -7,7 +7,7 @@ import {UMUserCustomActionCollection} from '../../../host/services';
 import {emit} from '../../../utils/events';
 import {goBack} from '../../../utils/navigation';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 import {useWayBack} from '../useWayBack';
 import type {Session} from './engine/Session';
 import {load} from './engine/start';

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
 
 import {useDarkMode} from '../../../components/useDarkMode';
-import {isPad} from '../../../utils/deviceUtils';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {ImageRes} from '../../../utils/styleResources';
 import {bandPercentage, getImageRes} from './bands';
 

@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
 import type {TranscriptParams} from '../params';
 

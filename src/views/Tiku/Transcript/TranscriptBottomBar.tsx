@@ -6,10 +6,10 @@ import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare'
 import Touchable from '../../../components/Touchable';
 import {useOnePress} from '../../../components/useOnePress';
 import type {UntestedPlacementExam} from '../../../services/studyPlanExamApi';
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {navigate, replace} from '../../../utils/navigation';
-import {Entry} from '../../../utils/questionEnums';
-import {studyPlanHelpers} from '../../../utils/studyPlanHelpers';
+import {Entry} from '../../../utils/study/questionEnums';
+import {studyPlanHelpers} from '../../../utils/study/studyPlanHelpers';
 import type {TranscriptParams} from '../params';
 import {paperLink, SHARE_TITLE} from '../shareLink';
 

@@ -1,4 +1,4 @@
-import {isPad} from '../../../utils/deviceUtils';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {ImageRes} from '../../../utils/styleResources';
 
 const high = '发挥不错~建议把握易错题或购买题库课程进阶能力，注重细节及解题规范，听听应试技巧课程，提高应试能力，对通过考试会更有把握';

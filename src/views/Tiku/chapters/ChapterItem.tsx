@@ -4,7 +4,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {ChapterEntry} from '../../../services/tikuRecords';
-import {scaleSize, setSpText} from '../../../utils/deviceUtils';
+import {scaleSize, setSpText} from '../../../utils/device/deviceUtils';
 import {CheckCircle} from '../components/CheckCircle';
 import {GoIcon} from '../components/GoIcon';
 import {done} from '../components/pictures';

@@ -5,7 +5,7 @@ import {CURATED_SET, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 
 const subjectID = SUBJECT.accounting;
 const click = async (name: string) => userEvent.click(await screen.findByText(name));

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 
 import Color from '../../../utils/Color';
-import {toNormal} from '../../../utils/duration';
+import {toNormal} from '../../../utils/dates/duration';
 
 interface Props {
   /** The seconds left; a new value starts the countdown again. */

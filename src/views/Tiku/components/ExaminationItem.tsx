@@ -4,7 +4,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {PaperListItem} from '../../../services/tikuRecords';
-import {ExamModeStr} from '../../../utils/examEnums';
+import {ExamModeStr} from '../../../utils/study/examEnums';
 import {CheckCircle} from './CheckCircle';
 import {GoIcon} from './GoIcon';
 import {done} from './pictures';

@@ -2,7 +2,7 @@ import {Image, Text, View} from 'react-native';
 
 import {Button} from '../../../components/Button';
 import {createStyles, shade} from '../../../components/createStyles';
-import {isIphoneX} from '../../../utils/deviceUtils';
+import {isIphoneX} from '../../../utils/device/deviceUtils';
 
 interface Props {
   /** Free questions that the student has answered. */

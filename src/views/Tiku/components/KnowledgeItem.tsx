@@ -5,7 +5,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../components/useDarkMode';
 import type {KnowledgePoint} from '../../../services/tikuRecords';
-import {isPad, scaleSize} from '../../../utils/deviceUtils';
+import {isPad, scaleSize} from '../../../utils/device/deviceUtils';
 import {GoIcon} from './GoIcon';
 import {emptyStar, fullStar} from './pictures';
 

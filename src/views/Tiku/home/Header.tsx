@@ -5,8 +5,8 @@ import {Image, ScrollView, Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import type {Subject} from '../../../services/tikuRecords';
-import {scaleSize} from '../../../utils/deviceUtils';
-import {paddingTop} from '../../../utils/statusBarRoom';
+import {scaleSize} from '../../../utils/device/deviceUtils';
+import {paddingTop} from '../../../utils/device/statusBarRoom';
 import {ImageRes} from '../../../utils/styleResources';
 
 interface Props {

@@ -3,9 +3,9 @@ import {Image, Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../components/useDarkMode';
-import {isPad} from '../../../utils/deviceUtils';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
-import {Entry} from '../../../utils/questionEnums';
+import {Entry} from '../../../utils/study/questionEnums';
 import {ImageRes} from '../../../utils/styleResources';
 import type {Shown} from './shown';
 

@@ -4,7 +4,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {createStyles, shade} from '../../../components/createStyles';
 import {useDarkMode} from '../../../components/useDarkMode';
-import {scaleSize} from '../../../utils/deviceUtils';
+import {scaleSize} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
 import {openIfBought} from '../practice';
 import {chapterProgress, lastChapter, lastPaper, paperProgress, type Progress} from './progress';

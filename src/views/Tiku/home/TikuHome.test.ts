@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {SUBJECT} from '../../../../school/data/ids';
 import {signInAs, useSchool} from '../../../testing/school';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import type {TikuParams} from '../params';
 import {TikuHome} from './TikuHome';

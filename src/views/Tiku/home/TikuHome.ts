@@ -1,9 +1,9 @@
 import {tikuApi} from '../../../services/tikuApi';
 import type {Subject} from '../../../services/tikuRecords';
-import {Storage} from '../../../utils/Storage';
+import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
-import {studyProductStore, tikuSubjectStore} from '../../../utils/tikuStores';
+import {studyProductStore, tikuSubjectStore} from '../../../utils/storage/tikuStores';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {TikuParams} from '../params';
 import {fetchSubjectInfo, type SubjectInfo} from './subjectInfo';

@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import TikuTypeNew from '../../../components/TikuTypeNew';
 import {useDarkMode} from '../../../components/useDarkMode';
-import {isPad} from '../../../utils/deviceUtils';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
 import {ConfirmModal} from '../components/tikuComponents';
 import type {Shown} from './shown';

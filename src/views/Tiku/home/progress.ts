@@ -1,6 +1,6 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {PracticeType} from '../../../utils/navigation';
-import {Entry} from '../../../utils/questionEnums';
+import {Entry} from '../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../params';
 import {practiceOf} from '../practice';
 import type {SubjectInfo} from './subjectInfo';

@@ -5,7 +5,7 @@ import {StatusBar} from 'react-native';
 import {useApp} from '../../../components/useApp';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {useReturn} from '../../../components/useReturn';
-import {appConfig} from '../../../utils/appConfig';
+import {appConfig} from '../../../utils/request/appConfig';
 import {useAppEvent} from '../../../utils/events';
 import {getContinueStudyUrl, goWebview} from '../../../utils/navigation';
 import {goMainTabWithName} from '../../../utils/navigation/tabs';

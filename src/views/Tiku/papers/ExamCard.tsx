@@ -8,7 +8,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {AnswerRecordItem} from '../../../services/tikuRecords';
 import {ImageRes} from '../../../utils/styleResources';
-import {TimeUtil} from '../../../utils/TimeUtil';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 interface Props {
   data: AnswerRecordItem;

@@ -3,7 +3,7 @@ import {useRoute} from '@react-navigation/native';
 import {useRequest} from '../../../components/useRequest';
 import {useReturn} from '../../../components/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import type {PaperListParams} from '../params';
 import {openIfBought} from '../practice';
 import {SubjectPapers} from './SubjectPapers';

@@ -4,7 +4,7 @@ import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade, useShade} from '../../../components/createStyles';
 import type {SimplePaperInfo} from '../../../services/tikuRecords';
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {ImageRes} from '../../../utils/styleResources';
 
 interface Props {

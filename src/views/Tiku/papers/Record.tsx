@@ -6,7 +6,7 @@ import {useApp} from '../../../components/useApp';
 import {useRequest} from '../../../components/useRequest';
 import {useReturn} from '../../../components/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
-import {ExamType, ExamTypeStr} from '../../../utils/examEnums';
+import {ExamType, ExamTypeStr} from '../../../utils/study/examEnums';
 import {navigate} from '../../../utils/navigation';
 import type {RecordParams} from '../params';
 import {openIfBought} from '../practice';

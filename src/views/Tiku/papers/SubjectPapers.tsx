@@ -2,8 +2,8 @@ import {useRoute} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
 
 import {tikuApi} from '../../../services/tikuApi';
-import type {ExamType} from '../../../utils/examEnums';
-import {Entry} from '../../../utils/questionEnums';
+import type {ExamType} from '../../../utils/study/examEnums';
+import {Entry} from '../../../utils/study/questionEnums';
 import type {PaperListParams} from '../params';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';

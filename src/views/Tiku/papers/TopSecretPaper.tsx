@@ -1,4 +1,4 @@
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {SubjectPapers} from './SubjectPapers';
 
 export default function TopSecretPaper() {

@@ -1,4 +1,4 @@
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {navigate} from '../../../utils/navigation';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';

@@ -5,7 +5,7 @@ import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import type {AppModelState} from '../../../models/app/state';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../utils/examEnums';
+import {ExamType} from '../../../utils/study/examEnums';
 import {goBack, navigate} from '../../../utils/navigation';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
 

@@ -9,7 +9,7 @@ import Touchable from '../../../../components/Touchable';
 import {useBackKey} from '../../../../components/useBackKey';
 import {useOnePress} from '../../../../components/useOnePress';
 import ImageRes from '../../../../image/ImageRes';
-import {isIphoneX} from '../../../../utils/deviceUtils';
+import {isIphoneX} from '../../../../utils/device/deviceUtils';
 import {Toast} from '../../../../utils/Toast';
 import {SimilarQuestions, type SimilarQuestionsProps} from './SimilarQuestions';
 

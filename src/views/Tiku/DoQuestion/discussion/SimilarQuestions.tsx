@@ -7,7 +7,7 @@ import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import ImageRes from '../../../../image/ImageRes';
 import {commentApi, type SimilarQuestionItem} from '../../../../services/commentApi';
-import {screenH} from '../../../../utils/deviceUtils';
+import {screenH} from '../../../../utils/device/deviceUtils';
 
 export interface SimilarQuestionsProps {
   /** What has been typed so far. */

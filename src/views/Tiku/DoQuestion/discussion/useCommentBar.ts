@@ -2,7 +2,7 @@ import {useRef, useState, type ComponentRef} from 'react';
 import type {ScrollView, ScrollViewProps, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {deviceFacts, isIOS, scaleSize, screenH} from '../../../../utils/deviceUtils';
+import {deviceFacts, isIOS, scaleSize, screenH} from '../../../../utils/device/deviceUtils';
 import {useKeyboardSpace} from '../useKeyboardSpace';
 
 /**

@@ -1,5 +1,5 @@
-import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
-import {Storage} from '../../../../utils/Storage';
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';
 import {handIn} from './handIn';

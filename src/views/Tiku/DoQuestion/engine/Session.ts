@@ -1,7 +1,7 @@
 import {tikuApi} from '../../../../services/tikuApi';
 import {questionApi} from '../../../../services/questionApi';
-import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
-import {Storage} from '../../../../utils/Storage';
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, Question, QuestionOption} from '../types';

@@ -1,5 +1,5 @@
-import {ExamType} from '../../../../utils/examEnums';
-import {Entry} from '../../../../utils/questionEnums';
+import {ExamType} from '../../../../utils/study/examEnums';
+import {Entry} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 
 type Opened = Pick<DoQuestionParams, 'entry' | 'startPracticingMode' | 'type' | '_type'>;

@@ -1,5 +1,5 @@
-import {QuestionTypeEnum} from '../../../../utils/questionEnums';
-import {Storage} from '../../../../utils/Storage';
+import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {Storage} from '../../../../utils/storage/Storage';
 import {Toast} from '../../../../utils/Toast';
 import type {Question} from '../types';
 import {getUserAnswerCorrect, isChoice} from './questionUtils';

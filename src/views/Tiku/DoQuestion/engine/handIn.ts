@@ -1,9 +1,9 @@
 import {questionDayApi} from '../../../../services/questionDayApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
-import {ExamType} from '../../../../utils/examEnums';
+import {ExamType} from '../../../../utils/study/examEnums';
 import {replace} from '../../../../utils/navigation';
-import {Entry} from '../../../../utils/questionEnums';
+import {Entry} from '../../../../utils/study/questionEnums';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord} from '../types';
 import {partsWith} from './paper';

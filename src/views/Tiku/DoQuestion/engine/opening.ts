@@ -1,7 +1,7 @@
 import {knowledgeQuestionApi} from '../../../../services/knowledgeApi';
 import {questionApi} from '../../../../services/questionApi';
 import {tikuApi} from '../../../../services/tikuApi';
-import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../utils/questionEnums';
+import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {loadedStatus} from './card';

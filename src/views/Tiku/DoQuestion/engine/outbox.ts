@@ -1,8 +1,8 @@
 import {examTempApi, type AnswerSnapshot} from '../../../../services/examTempApi';
 import {questionRecord} from '../../../../services/questionRecord';
-import type {RequestFailure} from '../../../../utils/fetchRequest';
-import {network} from '../../../../utils/network';
-import {Storage} from '../../../../utils/Storage';
+import type {RequestFailure} from '../../../../utils/request/fetchRequest';
+import {network} from '../../../../utils/request/network';
+import {Storage} from '../../../../utils/storage/Storage';
 
 /** An answer for the school: of a sat paper, or of a practice. */
 export type Letter = {

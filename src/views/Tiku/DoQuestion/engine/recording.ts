@@ -1,4 +1,4 @@
-import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/questionEnums';
+import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import type {Question} from '../types';
 import {isPaper, isSat} from './entries';

@@ -1,14 +1,14 @@
 import {alert} from '../../../../components/Overlay/alert';
 import {debugLog, failureText} from '../../../../services/debugLogApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
-import {practiceRecord} from '../../../../utils/continueLearning';
+import {practiceRecord} from '../../../../utils/study/continueLearning';
 import {emit} from '../../../../utils/events';
-import type {RequestFailure} from '../../../../utils/fetchRequest';
+import type {RequestFailure} from '../../../../utils/request/fetchRequest';
 import {goBack} from '../../../../utils/navigation';
 import {navigationRef} from '../../../../utils/navigation/navigationRef';
 import {goMainTabWithName} from '../../../../utils/navigation/tabs';
-import {DoQuestion} from '../../../../utils/routeNames';
-import {showNotPurchased} from '../../../../utils/showNotPurchased';
+import {DoQuestion} from '../../../../utils/navigation/routeNames';
+import {showNotPurchased} from '../../../../utils/study/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
 import {isPaper} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, typesIn} from './opening';

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/questionEnums';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {cardGroups} from '../engine/card';
 import {isPaper} from '../engine/entries';
 import {chooseType} from '../engine/moves';

@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {useDarkMode} from '../../../../components/useDarkMode';
-import {isPad} from '../../../../utils/deviceUtils';
+import {isPad} from '../../../../utils/device/deviceUtils';
 import type {AnswerCardEntry, AnswerStatus} from '../types';
 
 type Colours = Record<AnswerStatus, {text: string; circle: string; dot: string}>;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {isIOS, scaleSize} from '../../../../utils/deviceUtils';
+import {isIOS, scaleSize} from '../../../../utils/device/deviceUtils';
 import {goBack, replace} from '../../../../utils/navigation';
 import {useStore} from '../../../../utils/Store';
 import {clearAnswers, openNext, redo} from '../engine/moves';

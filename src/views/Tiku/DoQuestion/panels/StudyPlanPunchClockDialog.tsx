@@ -5,7 +5,7 @@ import {createStyles, shade} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
-import {scaleSize} from '../../../../utils/deviceUtils';
+import {scaleSize} from '../../../../utils/device/deviceUtils';
 import {useStore} from '../../../../utils/Store';
 import {ImageRes} from '../../../../utils/styleResources';
 import {Toast} from '../../../../utils/Toast';

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import Icon from '../../../../components/Icon';
-import {Storage} from '../../../../utils/Storage';
+import {Storage} from '../../../../utils/storage/Storage';
 import {GUIDED} from '../engine/Session';
 import {useSession} from '../engine/useSession';
 import {Panel} from './Panel';

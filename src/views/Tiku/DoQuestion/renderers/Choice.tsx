@@ -3,7 +3,7 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {useDarkMode} from '../../../../components/useDarkMode';
-import {ChoiceEnum} from '../../../../utils/questionEnums';
+import {ChoiceEnum} from '../../../../utils/study/questionEnums';
 import {QuestionContext} from '../renderer';
 import type {QuestionOption} from '../types';
 

@@ -4,7 +4,7 @@ import {Text} from 'react-native';
 import {createStyles, shade} from '../../../../components/createStyles';
 import Icon from '../../../../components/Icon';
 import Touchable from '../../../../components/Touchable';
-import {appConfig} from '../../../../utils/appConfig';
+import {appConfig} from '../../../../utils/request/appConfig';
 import {goWebview} from '../../../../utils/navigation';
 import {QuestionContext} from '../renderer';
 

@@ -2,7 +2,7 @@ import {useContext, type ComponentRef, type Ref} from 'react';
 import {ScrollView, Text, View, type ScrollViewProps} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
-import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/questionEnums';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {getUserAnswerCorrect} from '../engine/questionUtils';
 import {QuestionBody} from '../parts';
 import {QuestionContext, type RendererProps} from '../renderer';

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeString} from '../../../../utils/questionEnums';
+import {QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {QuestionContext} from '../renderer';
 import {CopyControl} from './CopyControl';
 

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {Keyboard, useWindowDimensions, type GestureResponderEvent} from 'react-native';
 
-import {isIOS, isIphoneX, scaleSize} from '../../../../utils/deviceUtils';
-import {marginTop} from '../../../../utils/statusBarRoom';
+import {isIOS, isIphoneX, scaleSize} from '../../../../utils/device/deviceUtils';
+import {marginTop} from '../../../../utils/device/statusBarRoom';
 import {useKeyboardSpace} from '../useKeyboardSpace';
 
 /** What the page keeps below the sheet for its tools. */

@@ -1,4 +1,4 @@
-import {Storage} from '../../../../utils/Storage';
+import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import {CLEARED, type Calculation, type Change} from './calculation';
 

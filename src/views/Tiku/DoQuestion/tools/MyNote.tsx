@@ -10,7 +10,7 @@ import Touchable from '../../../../components/Touchable';
 import {useRequest} from '../../../../components/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
 import type {QuestionNote} from '../../../../services/tikuRecords';
-import {isIOS} from '../../../../utils/deviceUtils';
+import {isIOS} from '../../../../utils/device/deviceUtils';
 import {Toast} from '../../../../utils/Toast';
 import {TikuEmpty} from '../../components/tikuComponents';
 import {ToolIcon} from './ToolIcon';

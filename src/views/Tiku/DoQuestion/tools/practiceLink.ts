@@ -1,6 +1,6 @@
-import {appConfig} from '../../../../utils/appConfig';
-import {ChapterType, ExamType} from '../../../../utils/examEnums';
-import {Entry} from '../../../../utils/questionEnums';
+import {appConfig} from '../../../../utils/request/appConfig';
+import {ChapterType, ExamType} from '../../../../utils/study/examEnums';
+import {Entry} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import {paperLink} from '../../shareLink';
 

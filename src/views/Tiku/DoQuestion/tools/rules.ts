@@ -1,4 +1,4 @@
-import {Entry} from '../../../../utils/questionEnums';
+import {Entry} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import {isSat} from '../engine/entries';
 

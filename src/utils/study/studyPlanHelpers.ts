@@ -1,6 +1,6 @@
-import {studyPlanExamApi} from '../services/studyPlanExamApi';
-import {navigate} from './navigation';
-import {Toast} from './Toast';
+import {studyPlanExamApi} from '../../services/studyPlanExamApi';
+import {navigate} from '../navigation';
+import {Toast} from '../Toast';
 
 export const studyPlanHelpers = {
   /** Leaves the placement test: for the study plan when the rest is skipped, else back to the test's own page. */

@@ -1,7 +1,7 @@
 import {Dimensions} from 'react-native';
 
 import {deviceFacts} from './deviceFacts';
-import {platform} from '../host/platform';
+import {platform} from '../../host/platform';
 
 const window = Dimensions.get('window');
 

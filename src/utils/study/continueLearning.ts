@@ -1,6 +1,6 @@
-import type {ContinueLearningRecord} from '../services/studyRecordApi';
-import type {LiveCourseInfo} from '../views/Live/params';
-import type {DoQuestionParams, RecordParams} from '../views/Tiku/params';
+import type {ContinueLearningRecord} from '../../services/studyRecordApi';
+import type {LiveCourseInfo} from '../../views/Live/params';
+import type {DoQuestionParams, RecordParams} from '../../views/Tiku/params';
 import {ChapterType, ExamType} from './examEnums';
 import {Entry, Mode, QuestionTypeEnum} from './questionEnums';
 import {studyType} from './studyType';

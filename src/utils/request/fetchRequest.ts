@@ -1,12 +1,12 @@
-import {AppSet} from '../host/AppSet';
-import {hasHostModule} from '../host/hostModule';
+import {AppSet} from '../../host/AppSet';
+import {hasHostModule} from '../../host/hostModule';
 import {appConfig} from './appConfig';
-import {deviceFacts, isIOS} from './deviceUtils';
-import {emit} from './events';
+import {deviceFacts, isIOS} from '../device/deviceUtils';
+import {emit} from '../events';
 import {fileContent, headersForOthers, type FormFile} from './sending';
-import {Storage} from './Storage';
-import {storeDispatcher} from './storeDispatcher';
-import {loginStore} from './stores';
+import {Storage} from '../storage/Storage';
+import {storeDispatcher} from '../storeDispatcher';
+import {loginStore} from '../storage/stores';
 
 interface ClientConfig {
   baseURL: string;

@@ -1,4 +1,4 @@
-import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
+import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 
 /** What a permission is asked for. */
 export type AuthorityType = 1 | 2 | 3 | 4 | 5 | 6;

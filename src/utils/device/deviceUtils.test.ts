@@ -1,4 +1,4 @@
-import {phone} from '../host/phone';
+import {phone} from '../../host/phone';
 
 const root = document.documentElement;
 
@@ -9,7 +9,7 @@ async function load(width: number, height: number, platform: 'android' | 'ios', 
   Object.defineProperty(window, 'screen', {configurable: true, value: {width, height}});
   let device!: typeof import('./deviceUtils'); // eslint-disable-line @typescript-eslint/consistent-type-imports
   await jest.isolateModulesAsync(async () => {
-    const {phone: own} = await import('../host/phone/phone');
+    const {phone: own} = await import('../../host/phone/phone');
     Object.assign(own, {platform, isTablet});
     device = await import('./deviceUtils');
   });

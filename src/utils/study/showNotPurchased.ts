@@ -1,4 +1,4 @@
-import {storeDispatcher} from './storeDispatcher';
+import {storeDispatcher} from '../storeDispatcher';
 
 interface Prompt {
   /** Takes the place of the usual text. */

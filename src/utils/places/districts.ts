@@ -1,4 +1,4 @@
-import {appApi, type Province} from '../services/appApi';
+import {appApi, type Province} from '../../services/appApi';
 
 /** Cascading names, as a wheel picker takes them: [{province: [{city: [district]}]}]. */
 type DistrictNames = Record<string, Record<string, string[]>[]>[];

@@ -1,12 +1,12 @@
-import {phone} from '../host/phone';
-import {commonApi} from '../services/commonApi';
-import {legacyLoginApi} from '../services/legacyLoginApi';
-import {loginApi} from '../services/loginApi';
-import {useSchool} from '../testing/school';
+import {phone} from '../../host/phone';
+import {commonApi} from '../../services/commonApi';
+import {legacyLoginApi} from '../../services/legacyLoginApi';
+import {loginApi} from '../../services/loginApi';
+import {useSchool} from '../../testing/school';
 import {BehavioralStatisticsXhr, xhr} from './clients';
-import {listen} from './events';
+import {listen} from '../events';
 import {fetchRequest} from './fetchRequest';
-import {storeDispatcher} from './storeDispatcher';
+import {storeDispatcher} from '../storeDispatcher';
 
 const NO_NETWORK = {msg: '网络错误，请检查网络!', code: 504};
 const sent: {address: string; options: RequestInit}[] = [];

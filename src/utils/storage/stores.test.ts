@@ -1,4 +1,4 @@
-import {phone} from '../host/phone';
+import {phone} from '../../host/phone';
 import {Storage} from './Storage';
 import {categoryStore, loginStore, videoBackPlayStore} from './stores';
 

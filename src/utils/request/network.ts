@@ -1,4 +1,4 @@
-import {listenToConnection, type Connection} from '../host/connection';
+import {listenToConnection, type Connection} from '../../host/connection';
 
 let connection: Connection | undefined;
 const listeners = new Set<(connection: Connection) => void>();

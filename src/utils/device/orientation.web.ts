@@ -1,4 +1,4 @@
-import {turnPhone, isOnItsSide} from '../host/phone/turn';
+import {turnPhone, isOnItsSide} from '../../host/phone/turn';
 
 export const orientation = {
   lockToPortrait: () => turnPhone(false),

@@ -1,5 +1,5 @@
-import {AppSet} from '../host/AppSet';
-import type {ExamCategory, UserInfo} from '../models/app/types';
+import {AppSet} from '../../host/AppSet';
+import type {ExamCategory, UserInfo} from '../../models/app/types';
 import {Storage} from './Storage';
 
 const TOKEN = 'X-TOKEN';

@@ -1,4 +1,4 @@
-import {AppSet} from '../host/AppSet';
+import {AppSet} from '../../host/AppSet';
 
 let DarkMode = false;
 
