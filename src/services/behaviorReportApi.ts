@@ -17,7 +17,7 @@ export interface BehaviorRecord {
   close_time_str: '';
   is_login: boolean;
   area_id: string;
-  pl_id: number | '';
+  pl_id: number | null | '';
   area_item: string | number;
   params: string | number;
 }

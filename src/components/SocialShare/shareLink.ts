@@ -14,7 +14,7 @@ export function shareCreate(url: string, title: string): void {
 const record = ({webpageUrl = '', title}: LinkCard) => shareCreate(webpageUrl, title);
 
 /** Android's host has to expect the answer of a share. */
-const prepareHost = async () => void (isIOS() || (await AppSet.setWXEntryTypeChange?.()));
+export const prepareHost = async () => void (isIOS() || (await AppSet.setWXEntryTypeChange?.()));
 
 async function hasWeChat(): Promise<boolean> {
   const isInstalled = await WeChat.isWXAppInstalled?.();

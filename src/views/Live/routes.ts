@@ -10,7 +10,7 @@ export interface LiveScreens {
   LiveCourse: undefined;
   Live: undefined;
   LiveTip: {liveID: number};
-  SubscribeSuccess: undefined;
+  SubscribeSuccess: {id: number | string};
 }
 
 export const liveRoutes: Routes<LiveScreens> = {

@@ -3,14 +3,14 @@ import {StyleSheet} from 'react-native';
 
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {useQueuedDialog} from '../../../components/useQueuedDialog';
+import {useWebPageClosed} from '../../../components/useWebPageClosed';
 import {exitApp} from '../../../host/backKey';
-import {listenToHost} from '../../../host/hostModule';
 import {PermissionsRequestTool} from '../../../host/PermissionsRequestTool';
 import {WeChat} from '../../../host/WeChat';
 import {consentAgreementApi} from '../../../services/consentAgreementApi';
 import {appConfig} from '../../../utils/request/appConfig';
 import {isIOS} from '../../../utils/device/deviceUtils';
-import {emit, listen} from '../../../utils/events';
+import {emit} from '../../../utils/events';
 import {goWebview, navigationHelper} from '../../../utils/navigation';
 import {Storage} from '../../../utils/storage/Storage';
 import {PrivacyConsentView, type Article} from './PrivacyConsentView';
@@ -18,9 +18,6 @@ import {PrivacyConsentView, type Article} from './PrivacyConsentView';
 /** The privacy policy and the terms of service. */
 const articleIds = [500, 12];
 const nothing = () => undefined;
-
-const listenToPageClosed = (onClosed: () => void) =>
-  listenToHost('WebViewGoBackEvent', 'webViewGoBackEvent', onClosed) ?? listen('webViewGoBackEvent', onClosed);
 
 function startLibraries() {
   void PermissionsRequestTool.removeDelayInitSDK?.();
@@ -46,11 +43,7 @@ export function AgreementDialog() {
   });
   useEffect(() => void start(), []);
 
-  useEffect(() => {
-    if (!isReading) return;
-    const subscription = listenToPageClosed(() => setReading(false));
-    return () => subscription.remove();
-  }, [isReading]);
+  useWebPageClosed(() => setReading(false), isReading);
 
   const read = ({url, title}: Article) => {
     setReading(true);

@@ -1,0 +1,14 @@
+import {AppSet} from '../../host/AppSet';
+import {WeChat} from '../../host/WeChat';
+import {appConfig} from '../request/appConfig';
+import {Toast} from '../Toast';
+
+/** Which version of a mini program the host opens: the released one in production. */
+const ownRelease = appConfig.IS_Product ? 2 : 0;
+
+/** Opens a page of a WeChat mini program. */
+export async function openMiniProgram(miniProgramId: string, path = '', isRelese: 0 | 2 = ownRelease): Promise<void> {
+  const isInstalled = WeChat.isWXAppInstalled ? await WeChat.isWXAppInstalled().catch(() => false) : true;
+  if (!isInstalled) return Toast.show({text: '未安装微信'});
+  void AppSet.openMiniProgram?.({miniProgramId, paramsJsonString: path, isRelese});
+}
