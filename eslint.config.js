@@ -12,7 +12,7 @@ module.exports = defineConfig([
     languageOptions: {parserOptions: {projectService: true}},
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
-      'react-hooks/exhaustive-deps': 'error',
+      'react-hooks/exhaustive-deps': ['error', {additionalHooks: '^(useRequest|usePagedList)$'}],
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],

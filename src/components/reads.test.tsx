@@ -31,7 +31,7 @@ function questions<Answer>() {
 describe('a read', () => {
   test('shows the answer to its newest question alone', async () => {
     const {asked, ask} = questions<string>();
-    const {result, rerender} = renderHook(({id}) => useRequest(() => ask(id), {key: [id]}), {wrapper, initialProps: {id: 1}});
+    const {result, rerender} = renderHook(({id}) => useRequest(() => ask(id), [id]), {wrapper, initialProps: {id: 1}});
     rerender({id: 2});
     await step(() => asked[1]!.answer('second'));
     await step(() => asked[0]!.answer('first'));
@@ -46,7 +46,7 @@ describe('a read', () => {
 
   test('that is asked again before its first answer does not stop at that one', async () => {
     const {asked, ask} = questions<string>();
-    const {result} = renderHook(() => useRequest(ask), {wrapper});
+    const {result} = renderHook(() => useRequest(() => ask(), []), {wrapper});
     await step(result.current.reload);
     await step(() => asked[0]!.answer('before the change'));
     expect(result.current.data).toBe('before the change');
@@ -56,14 +56,14 @@ describe('a read', () => {
 
   test('that has nothing to ask yet stays silent, also when the student returns', async () => {
     const {asked, ask} = questions<string>();
-    const {result} = renderHook(() => useRequest(ask, {enabled: false}), {wrapper});
+    const {result} = renderHook(() => useRequest(() => ask(), [], {enabled: false}), {wrapper});
     await step(result.current.reload);
     expect([asked, result.current.loading]).toEqual([[], false]);
   });
 
   test('that fails keeps what was shown and says why, each time', async () => {
     const {asked, ask} = questions<number>();
-    const {result} = renderHook(() => useRequest(ask), {wrapper});
+    const {result} = renderHook(() => useRequest(() => ask(), []), {wrapper});
     await step(() => asked[0]!.answer(0));
     for (const place of [1, 2]) {
       await step(result.current.reload);
@@ -76,7 +76,7 @@ describe('a read', () => {
 
 test('a list grows page by page, asks again for a page that failed, and begins anew with the first', async () => {
   const {asked, ask} = questions<string[]>();
-  const {result} = renderHook(() => usePagedList(ask, {pageSize: 2}), {wrapper});
+  const {result} = renderHook(() => usePagedList(ask, [], {pageSize: 2}), {wrapper});
   const list = () => result.current;
   await step(() => asked[0]!.answer(['a', 'b']));
   await step(() => list().loadMore());
@@ -84,13 +84,30 @@ test('a list grows page by page, asks again for a page that failed, and begins a
   await step(() => asked[1]!.refuse());
   expect(list()).toMatchObject({rows: ['a', 'b'], isEnd: false});
   await step(() => list().loadMore());
-  await step(() => asked[2]!.answer(['c']));
-  expect(list()).toMatchObject({rows: ['a', 'b', 'c'], isEnd: true});
+  await step(() => asked[2]!.answer(['c', 'd']));
 
+  await step(() => list().loadMore());
   await step(list().reload);
-  expect(list()).toMatchObject({rows: ['a', 'b', 'c'], refreshing: true});
-  await step(() => asked[3]!.answer(['new', 'a']));
+  expect(list()).toMatchObject({rows: ['a', 'b', 'c', 'd'], refreshing: true});
+  await step(() => asked[4]!.answer(['new', 'a']));
+  await step(() => asked[3]!.answer(['too late']));
   expect(list()).toMatchObject({rows: ['new', 'a'], refreshing: false, isEnd: false});
-  expect(asked.map(({of}) => of)).toEqual([1, 2, 2, 1]);
+  expect(asked.map(({of}) => of)).toEqual([1, 2, 2, 3, 1]);
   expect(toasts()).toEqual([refusal.msg]);
+});
+
+const full = ['a', 'b'];
+
+test.each<[string, () => ReturnType<typeof usePagedList<string>>, boolean]>([
+  ['a full page', () => usePagedList(async () => full, [], {pageSize: 2}), false],
+  ['a shorter page', () => usePagedList(async () => full, [], {pageSize: 3}), true],
+  ['fewer rows than there are', () => usePagedList(async () => ({list: full, count: 3}), []), false],
+  ['all rows', () => usePagedList(async () => ({list: full, count: 2}), []), true],
+  ['an empty page, whatever the count says', () => usePagedList(async () => ({list: [], count: 2}), []), true],
+  ['a page with the flag', () => usePagedList(async () => ({list: full, hasMore: true}), []), false],
+  ['a page without the flag', () => usePagedList(async () => ({list: full, hasMore: false}), []), true],
+])('after %s', async (_, useList, isEnd) => {
+  const {result} = renderHook(useList, {wrapper});
+  await step(() => undefined);
+  expect(result.current).toMatchObject({loading: false, isEnd});
 });

@@ -1,14 +1,29 @@
 import {useEffect, useEffectEvent} from 'react';
 
+import {Toast} from '../utils/Toast';
+
 /** What the school refuses a request with. */
 export interface Failure {
   code?: number;
   msg?: string;
 }
 
+export interface ReadOptions {
+  enabled?: boolean;
+  /** A failure looks like an empty answer; without it the student reads why. */
+  quiet?: boolean;
+  /** Takes the failure in place of the toast. */
+  onError?: (failure: Failure) => void;
+}
+
 /** Tells of each failure of a read, also when the same one happens again. */
-export function useFailure({error, errorUpdatedAt}: {error: unknown; errorUpdatedAt: number}, onError: (failure: Failure) => void) {
-  const onFailure = useEffectEvent(onError);
+export function useFailure(
+  {error, errorUpdatedAt}: {error: unknown; errorUpdatedAt: number},
+  {quiet = false, onError = Toast.showError}: ReadOptions,
+) {
+  const onFailure = useEffectEvent((failure: Failure) => {
+    if (!quiet) onError(failure);
+  });
   useEffect(() => {
     if (error) onFailure(error);
   }, [error, errorUpdatedAt]);

@@ -1,42 +1,50 @@
 import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
 import {useId} from 'react';
 
-import {Toast} from '../utils/Toast';
-import {useFailure, type Failure} from './useFailure';
+import {useFailure, type ReadOptions} from './useFailure';
+import type {DependsOn} from './useRequest';
 
-interface Options {
-  key?: readonly unknown[];
-  enabled?: boolean;
-  /** A shorter page is the last one. */
+/** A page that says whether more follows: by the number of all rows, or by a flag. */
+type Page<Row> = {list: Row[]; count: number} | {list: Row[]; hasMore: boolean};
+type Load<Answer> = (page: number) => Promise<Answer>;
+interface FullPages extends ReadOptions {
+  /** The pages say nothing: a full one means that more follows. */
   pageSize: number;
-  onError?: (failure: Failure) => void;
 }
 
-/** Reads a list page by page. A page counts only once it has arrived, so the next try asks for the same one. */
+/**
+ * Reads a list page by page, and anew when something in `dependsOn` changes. A page counts only once it has arrived,
+ * so the next try asks for the same one; a failure keeps the rows.
+ */
+export function usePagedList<Row>(load: Load<Page<Row>>, dependsOn: DependsOn, options?: ReadOptions): PagedList<Row>;
+export function usePagedList<Row>(load: Load<Row[]>, dependsOn: DependsOn, options: FullPages): PagedList<Row>;
 export function usePagedList<Row>(
-  request: (page: number) => Promise<Row[]>,
-  {key = [], enabled = true, pageSize, onError = Toast.showError}: Options,
-) {
+  load: Load<Page<Row> | Row[]>,
+  dependsOn: DependsOn,
+  {enabled = true, pageSize = 0, ...options}: Partial<FullPages> = {},
+): PagedList<Row> {
   const client = useQueryClient();
   const list = {
-    queryKey: [useId(), ...key],
-    queryFn: ({pageParam}: {pageParam: number}) => request(pageParam),
+    queryKey: [useId(), ...dependsOn],
+    async queryFn({pageParam}: {pageParam: number}): Promise<Page<Row>> {
+      const page = await load(pageParam);
+      return Array.isArray(page) ? {list: page, hasMore: page.length >= pageSize} : page;
+    },
     initialPageParam: 1,
-    getNextPageParam: (last: Row[], pages: Row[][]) => (last.length < pageSize ? undefined : pages.length + 1),
+    getNextPageParam: (last: Page<Row>, pages: Page<Row>[]) => (hasMoreAfter(last, pages) ? pages.length + 1 : undefined),
   };
   const read = useInfiniteQuery({...list, enabled});
-  useFailure(read, onError);
+  useFailure(read, options);
   const {data, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
 
   return {
-    rows: data?.pages.flat() ?? [],
+    rows: rowsOf(data?.pages),
     loading: isPending && isFetching,
     refreshing: isFetching && !isPending && !isFetchingNextPage,
     isEnd: !hasNextPage,
     loadMore: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },
-    /** Begins anew: the first page takes the place of all rows once it has come. */
     async reload() {
       if (!enabled) return;
       await client.cancelQueries(list);
@@ -44,3 +52,20 @@ export function usePagedList<Row>(
     },
   };
 }
+
+export interface PagedList<Row> {
+  rows: Row[];
+  /** Nothing to show yet. */
+  loading: boolean;
+  refreshing: boolean;
+  isEnd: boolean;
+  loadMore: () => void;
+  /** Begins anew: the first page takes the place of all rows once it has come. */
+  reload: () => Promise<void>;
+}
+
+const rowsOf = <Row>(pages: Page<Row>[] = []): Row[] => pages.flatMap(({list}) => list);
+
+/** Rows that were deleted meanwhile never come: an empty page ends a list that counts them still. */
+const hasMoreAfter = <Row>(last: Page<Row>, pages: Page<Row>[]): boolean =>
+  'hasMore' in last ? last.hasMore : last.list.length > 0 && rowsOf(pages).length < last.count;

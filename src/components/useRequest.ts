@@ -1,31 +1,25 @@
 import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {useId} from 'react';
 
-import {Toast} from '../utils/Toast';
-import {useFailure, type Failure} from './useFailure';
+import {useFailure, type Failure, type ReadOptions} from './useFailure';
 
-interface Options {
-  /** What the request depends on: a change asks again and drops what was shown. */
-  key?: readonly unknown[];
-  enabled?: boolean;
-  /** Takes the failure in place of the toast. */
-  onError?: (failure: Failure) => void;
-}
+/** What a read can depend on. Whether a function has changed cannot be told: build it inside the read. */
+export type DependsOn = readonly (string | number | boolean | null | undefined | (object & {call?: never}))[];
 
 /**
- * Reads from the school for as long as the screen is open. Only the newest answer counts, none after closing.
- * A failed reload keeps what was shown, and its message becomes a toast.
+ * Reads from the school for as long as the screen is open, and again when something in `dependsOn` changes.
+ * Only the newest answer counts, none after closing. A failed reload keeps what was shown for the same choice.
  */
-export function useRequest<Answer>(request: () => Promise<Answer>, {key = [], enabled = true, onError = Toast.showError}: Options = {}) {
+export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: DependsOn, {enabled = true, ...options}: ReadOptions = {}) {
   const client = useQueryClient();
-  const queryKey = [useId(), ...key];
+  const queryKey = [useId(), ...dependsOn];
   const read = useQuery({
     queryKey,
     // An answer may be nothing, which the library would take for a mistake.
-    queryFn: async () => ({answer: await request()}),
+    queryFn: async () => ({answer: await load()}),
     enabled,
   });
-  useFailure(read, onError);
+  useFailure(read, options);
   const {data, error, isFetching, isPending, refetch} = read;
 
   return {

@@ -8,17 +8,14 @@ import {useRequest} from '../../components/useRequest';
 import {yearSubjectApi} from '../../services/yearSubjectApi';
 import {checkLogin} from '../../utils/navigation';
 
-const nothing = () => undefined;
-
 /** The newest question bank of the student's exam; a visitor signs in on the way there. */
 export function QuestionBankCard() {
   const styles = useStyles();
   const firstCategory = useApp((app) => app.category[0]?.children?.[0]?.id ?? 0);
   const category = useApp((app) => app.user.current_exam_type) || firstCategory;
-  const {data = {}} = useRequest(() => yearSubjectApi.yearSubject({examType: category}), {
-    key: [category],
+  const {data = {}} = useRequest(() => yearSubjectApi.yearSubject({examType: category}), [category], {
     enabled: category > 0,
-    onError: nothing,
+    quiet: true,
   });
   const newest = Math.max(...Object.keys(data).map(Number));
   const subjects = data[newest] ?? [];

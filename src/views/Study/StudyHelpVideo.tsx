@@ -16,7 +16,7 @@ import type {StudyScreens} from './routes';
 export default function StudyHelpVideo() {
   const styles = useStyles();
   const {videoId} = useRoute().params as StudyScreens['StudyHelpVideo'];
-  const {data} = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), {
+  const {data} = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), [videoId], {
     onError: (failure) => Toast.showError(failure, 'top', 'warning'),
   });
   const player = useRef<VideoPlayerRef>(null);

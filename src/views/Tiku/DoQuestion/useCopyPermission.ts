@@ -10,6 +10,6 @@ const canCopyAt = (now: Dayjs, {copyTimeStart, copyTimeEnd}: CopyConfig): boolea
 
 /** Whether questions of a subject may be copied, and of which types. Without an answer none may. */
 export function useCopyPermission(subjectId: number): {canCopy: boolean; questionTypeIds: number[]} {
-  const {data} = useRequest(() => copyConfig.copyConfig({subjectId}), {key: [subjectId], onError: () => undefined});
+  const {data} = useRequest(() => copyConfig.copyConfig({subjectId}), [subjectId], {quiet: true});
   return {canCopy: Boolean(data && canCopyAt(dayjs(), data)), questionTypeIds: data?.questionTypeIds ?? []};
 }

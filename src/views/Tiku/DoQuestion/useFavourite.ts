@@ -6,7 +6,7 @@ import {Toast} from '../../../utils/Toast';
 
 /** Whether a question is among the student's favourites, and the way in and out. */
 export function useFavourite(id: number) {
-  const {data} = useRequest(() => tikuApi.checkUserCollectedQuestion({id}), {key: [id], onError: () => undefined});
+  const {data} = useRequest(() => tikuApi.checkUserCollectedQuestion({id}), [id], {quiet: true});
   const [chosen, setChosen] = useState<boolean>();
   const [isBusy, setBusy] = useState(false);
   const isCollected = chosen ?? Boolean(data);

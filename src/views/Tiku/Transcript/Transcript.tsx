@@ -30,9 +30,11 @@ export default function Transcript() {
   const {type, examId, recordId, entry, subjectID, fromContinueLearning} = params;
   useWayBack({isReopened: fromContinueLearning, subjectID});
 
-  const ask = type === ExamType.Homework ? tikuApi.getHomeworkSummary : tikuApi.getExamMockSummary;
-  const summary = useRequest(() => ask({id: examId, recordID: recordId}), {key: [type, examId, recordId]});
-  const untested = useRequest(studyPlanExamApi.getUnTestedPlacementExamMock, {enabled: entry === Entry.StudyTest, onError: () => undefined});
+  const summary = useRequest(() => {
+    const ask = type === ExamType.Homework ? tikuApi.getHomeworkSummary : tikuApi.getExamMockSummary;
+    return ask({id: examId, recordID: recordId});
+  }, [type, examId, recordId]);
+  const untested = useRequest(() => studyPlanExamApi.getUnTestedPlacementExamMock(), [], {enabled: entry === Entry.StudyTest, quiet: true});
   const report = summary.data;
   const sky = [useShade('#CFE0FF', '#2C3F66'), useShade('#F6F9FE', '#1F1F1F')] as const;
 

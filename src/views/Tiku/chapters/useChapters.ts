@@ -9,18 +9,16 @@ import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
 import {ChapterCards} from './ChapterCards';
 
-const onError = () => undefined;
-
 /** The chapters of a subject or of a curated set, with what the student did there last. Failed loads look empty. */
 export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
-  const key = [subjectID, niceChapterConfigId];
   const chapters = useRequest(
     () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID})),
-    {key, onError},
+    [subjectID, niceChapterConfigId],
+    {quiet: true},
   );
-  const statistic = useRequest(() => tikuApi.getSubjectStatistic({subjectID}), {key, onError});
-  const free = useRequest(() => freeTrialNumber(subjectID), {key, enabled: isFreeTrial});
-  const tried = useRequest(() => experienceNumber(subjectID), {key, enabled: isFreeTrial});
+  const statistic = useRequest(() => tikuApi.getSubjectStatistic({subjectID}), [subjectID], {quiet: true});
+  const free = useRequest(() => freeTrialNumber(subjectID), [subjectID], {enabled: isFreeTrial});
+  const tried = useRequest(() => experienceNumber(subjectID), [subjectID], {enabled: isFreeTrial});
 
   const newCards = (isReady?: Promise<void>) =>
     new ChapterCards(async (chapterID) => {

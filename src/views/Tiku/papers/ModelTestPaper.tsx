@@ -14,7 +14,7 @@ const NOT_KNOWN = -1;
 
 export default function ModelTestPaper() {
   const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
-  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}).catch(() => NOT_BOUGHT), {key: [subjectID]});
+  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}).catch(() => NOT_BOUGHT), [subjectID]);
   useReturn(access.reload);
   useHideFree();
 

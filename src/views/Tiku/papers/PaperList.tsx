@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 
 import {PageLoading} from '../../../components/PageLoading';
-import {useRequest} from '../../../components/useRequest';
+import type {useRequest} from '../../../components/useRequest';
 import {useReturn} from '../../../components/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import type {PaperListItem} from '../../../services/tikuRecords';
@@ -13,13 +13,14 @@ interface Props {
   title: string;
   /** What an empty list says. */
   empty: {title: string; subTitle: string};
-  load: () => Promise<PaperListItem[]>;
+  /** What `useRequest` knows of them. */
+  papers: Pick<ReturnType<typeof useRequest<PaperListItem[]>>, 'data' | 'loading' | 'reload'>;
   handleOpen: (paper: PaperListItem) => void;
 }
 
 /** The papers of one kind: each opens, or has its practice records cleared. */
-export function PaperList({title, empty, load, handleOpen}: Props) {
-  const {data: papers = [], loading, reload} = useRequest(load);
+export function PaperList({title, empty, papers, handleOpen}: Props) {
+  const {data, loading, reload} = papers;
   const [isCleanUp, setCleanUp] = useState(false);
   const [checkedItems, setCheckedItems] = useState<number[]>([]);
   useReturn(reload);
@@ -52,7 +53,7 @@ export function PaperList({title, empty, load, handleOpen}: Props) {
       handleClean={clean}
     >
       <FlatList
-        data={papers}
+        data={data}
         keyExtractor={({id}) => String(id)}
         contentContainerStyle={styles.list}
         ListEmptyComponent={loading ? PageLoading : <TikuEmpty {...empty} background="transparent" />}

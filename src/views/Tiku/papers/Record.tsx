@@ -16,15 +16,16 @@ import {NoRecords} from './NoRecords';
 import {PaperFacts} from './PaperFacts';
 import {useHideFree} from './useHideFree';
 
-const onError = () => undefined;
-
 /** A paper or a homework before it is sat: what awaits the student, and the attempts so far. */
 export default function Record() {
   const {id, entry, type, subjectID, questionConfigId = 0} = (useRoute().params ?? {}) as RecordParams;
   const isHomework = type === ExamType.Homework;
-  const quietly = {key: [id, type], onError};
-  const info = useRequest(() => (isHomework ? tikuApi.getSimpleWorkInfo({id}) : tikuApi.getSimpleExamInfo({id})), quietly);
-  const records = useRequest(() => (isHomework ? tikuApi.getHomeworkRecords({id}) : tikuApi.getExamMockRecords({id})), quietly);
+  const info = useRequest(() => (isHomework ? tikuApi.getSimpleWorkInfo({id}) : tikuApi.getSimpleExamInfo({id})), [isHomework, id], {
+    quiet: true,
+  });
+  const records = useRequest(() => (isHomework ? tikuApi.getHomeworkRecords({id}) : tikuApi.getExamMockRecords({id})), [isHomework, id], {
+    quiet: true,
+  });
   useReturn(() => {
     void info.reload();
     void records.reload();

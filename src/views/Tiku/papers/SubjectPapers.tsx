@@ -1,6 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
 
+import {useRequest} from '../../../components/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import type {ExamType} from '../../../utils/study/examEnums';
 import {Entry} from '../../../utils/study/questionEnums';
@@ -18,12 +19,15 @@ interface Props extends Pick<ComponentProps<typeof PaperList>, 'title' | 'empty'
 /** A subject's papers of one type, with those that the student has done in front. */
 export function SubjectPapers({examType, gate = (open) => open(), ...texts}: Props) {
   const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
-  const load = async (hasDone: 0 | 1) => (await tikuApi.mockExamList({subjectID, examType, hasDone})).examMockList;
+  const papers = useRequest(
+    () => doneFirst(async (hasDone) => (await tikuApi.mockExamList({subjectID, examType, hasDone})).examMockList),
+    [subjectID, examType],
+  );
   return (
     <PaperList
       {...texts}
       key={subjectID}
-      load={() => doneFirst(load)}
+      papers={papers}
       handleOpen={(paper) => gate(() => openPaper(paper, {entry: Entry.ExamMock, type: examType, subjectID}))}
     />
   );

@@ -33,9 +33,8 @@ export default function MyNote({questionId, subjectId, keyboardSpace, handleTogg
   const styles = useStyles();
   const [isWriting, setWriting] = useState(false);
   const [deleted, setDeleted] = useState<number[]>([]);
-  const {data = [], loading, reload} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), {
-    key: [questionId, subjectId],
-    onError: () => undefined,
+  const {data = [], loading, reload} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), [questionId, subjectId], {
+    quiet: true,
   });
   const tellMode = useEffectEvent(handleToggle);
   useLayoutEffect(() => void tellMode(isWriting), [isWriting]);
