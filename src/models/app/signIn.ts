@@ -9,6 +9,7 @@ import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
 import {Storage} from '../../utils/storage/Storage';
 import {clearCookies} from '../../utils/request/cookies';
+import {currentSignIn, type SignIn} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import type {EffectsOf, EffectTools} from './actions';
@@ -19,8 +20,16 @@ const LAST_LOCATION = 'SAVE_LOCATION_INFO';
 const nothing = () => undefined;
 
 /** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */
-async function signedIn(token: string | undefined, {put}: EffectTools, withUserInfo: boolean) {
-  if (token) await loginStore.set(token);
+async function signedIn(token: string | undefined, {put, select}: EffectTools, withUserInfo: boolean) {
+  if (token) {
+    const last = await loginStore.get();
+    if (last && last !== token) {
+      // Nobody may pass for the student before until his own record arrives.
+      loginStore.removeUid();
+      if (select().user.uid) put({type: 'app/SET_USER_INFO', payload: defaultUser()});
+    }
+    await loginStore.set(token);
+  }
   put({type: 'app/LOGIN'});
   put({type: 'app/submitLocationInfo'});
   if (withUserInfo) put({type: 'app/fetchUserInfo'});
@@ -42,11 +51,9 @@ async function whereAmI(): Promise<LocationReport> {
 }
 
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
-async function signOut({put}: EffectTools): Promise<unknown> {
-  const leaving = await loginStore.get();
+async function signOut({holds}: SignIn, {put}: EffectTools): Promise<unknown> {
   const answer = await loginApi.mLogout().catch(nothing);
-  const stored = await loginStore.get();
-  if (stored && stored !== leaving) return answer;
+  if (!(await holds())) return answer;
 
   // Without a pause, so that no sign-in can come in between.
   const visitor = defaultUser();
@@ -65,7 +72,8 @@ async function signOut({put}: EffectTools): Promise<unknown> {
   return answer;
 }
 
-let signingOut: Promise<unknown> | undefined;
+/** By token: each goes once, however many ask for it. */
+const signingOut = new Map<string | null, Promise<unknown>>();
 
 export const signInEffects: EffectsOf<
   | 'checkLogin'
@@ -145,8 +153,10 @@ export const signInEffects: EffectsOf<
     Storage.setStorageValue(LAST_LOCATION, JSON.stringify(place)).catch(nothing);
   },
 
-  logout(_, tools) {
-    signingOut ??= signOut(tools).finally(() => (signingOut = undefined));
-    return signingOut;
+  async logout(_, tools) {
+    const signIn = await currentSignIn();
+    const {token} = signIn;
+    if (!signingOut.has(token)) signingOut.set(token, signOut(signIn, tools).finally(() => signingOut.delete(token)));
+    return signingOut.get(token);
   },
 };

@@ -6,6 +6,7 @@ import {emit} from '../events';
 import {fileContent, headersForOthers, type FormFile} from './sending';
 import {Storage} from '../storage/Storage';
 import {storeDispatcher} from '../storeDispatcher';
+import {currentSignIn, type SignIn} from '../storage/signIn';
 import {loginStore} from '../storage/stores';
 
 interface ClientConfig {
@@ -126,8 +127,8 @@ async function exchange(url: string, options: RequestInit): Promise<{isOk: boole
 }
 
 /** Only a refusal of the token that is still stored means that the sign-in has expired. */
-async function onRefusedToken(token: string | null) {
-  if (!token || (await loginStore.get()) !== token) return;
+async function onRefusedToken({token, holds}: SignIn) {
+  if (!token || !(await holds())) return;
   emit('TokenOverdue');
   emit('unreadNumTimerEmitter');
   Storage.setStorageValue('HAS_IM', '0').catch(() => undefined);
@@ -141,10 +142,10 @@ async function onRefusedToken(token: string | null) {
  */
 export function fetchRequest({baseURL, needUUID = false, isForeign = false}: ClientConfig) {
   return async function request<Answer>({method, url, params, data, json, isSignOut}: RequestOptions): Promise<Answer> {
-    const token = await loginStore.get();
+    const signIn = await currentSignIn();
     const own: Record<string, string> = {
       oem: (await loginStore.readOEM()) ?? '',
-      ...(token && {'x-token': token}),
+      ...(signIn.token && {'x-token': signIn.token}),
       'User-Agent': await userAgentHeader(),
       'App-Version': deviceFacts.appVersion,
       ...(await appInfoHeader(needUUID)),
@@ -172,7 +173,7 @@ export function fetchRequest({baseURL, needUUID = false, isForeign = false}: Cli
     const answer = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
     if (answer.code === undefined) return isOk ? (body as Answer) : Promise.reject(NETWORK_FAILURE);
     if (answer.code === 200) return (answer.result || !('data' in answer) ? answer.result : answer.data) as Answer;
-    if (answer.code === 401 && !isSignOut) await onRefusedToken(token);
+    if (answer.code === 401 && !isSignOut) await onRefusedToken(signIn);
     return Promise.reject(answer.code ? answer : NETWORK_FAILURE);
   };
 }

@@ -17,6 +17,7 @@ export const loginStore = {
     void AppSet.removeToken?.();
     return Storage.remove(TOKEN);
   },
+  getUid: () => Storage.getStorageValue(UID),
   setUid(uid: string | number) {
     void AppSet.saveToUid?.(String(uid));
     Storage.setStorageValue(UID, String(uid)).catch(() => undefined);
