@@ -1,5 +1,6 @@
 import {xhr} from '../utils/request/clients';
 import {get, post} from '../utils/request/service';
+import type {StudyLiveLesson} from './liveRecords';
 
 export interface LiveInfo {
   course_name: string;
@@ -31,6 +32,8 @@ export interface LiveRoomAccess {
   recordToken?: string;
   organize?: string;
 }
+/** An upcoming live, or one that is over and has a replay. */
+export type OwnLive = StudyLiveLesson & {picture: string; start_time: string};
 interface ReplayPage {
   page: number;
   pageSize: number;
@@ -40,12 +43,18 @@ interface ReplayPage {
   isAllLive: number;
 }
 
+/** The student's courses and classes with replays. */
+export interface ReplayFilterOptions {
+  liveIds: {id: number; title: string}[];
+  classroomIds: {id: number; title: string}[];
+}
+
 /** Refusals of a room: 401 not signed in, 405 not started, 406 not bought, 407 the service failed. */
 export const liveApi = {
   getLiveInfo: get<LiveInfo | undefined, {ID: number}>(xhr, '/edu/live/getLiveInfo', ['ID']),
   appEnterLiveRoom: get<LiveRoomAccess, {id: number | string}>(xhr, '/live/appEnterLiveRoom', ['id']),
-  getPrevueLive: get<object[], {isAllLive: number}>(xhr, '/users/preLive', ['isAllLive']),
-  getPlaybackLive: post<object[], ReplayPage>(xhr, '/users/replayLive', ['page', 'pageSize', 'sortCourse', 'sortClassroom', 'isAllLive']),
-  getLiveIdAndClassIdByReplayLive: get<{classroomIds: unknown[]; liveIds: unknown[]}>(xhr, '/users/getLiveIdAndClassIdByReplayLive'),
+  getPrevueLive: get<OwnLive[], {isAllLive: number}>(xhr, '/users/preLive', ['isAllLive']),
+  getPlaybackLive: post<OwnLive[], ReplayPage>(xhr, '/users/replayLive', ['page', 'pageSize', 'sortCourse', 'sortClassroom', 'isAllLive']),
+  getLiveIdAndClassIdByReplayLive: get<ReplayFilterOptions>(xhr, '/users/getLiveIdAndClassIdByReplayLive'),
   liveSubscribe: post<string, {id: number | string}>(xhr, '/live/liveSubscribe', ['id']),
 };

@@ -1,17 +1,29 @@
 import {testRequests} from '../testing/requests';
+import {advertApi} from './advertApi';
 import {appApi} from './appApi';
 import {behaviorReportApi, type BehaviorRecord} from './behaviorReportApi';
+import {classApi} from './classApi';
 import {commonApi} from './commonApi';
+import {contractApi} from './contractApi';
+import {courseApi} from './courseApi';
 import {debugLogApi} from './debugLogApi';
-import {eduApi} from './eduApi';
+import {eduApi, type PlanEvaluateInfo} from './eduApi';
+import {freeLessonApi} from './freeLessonApi';
+import {goodsApi} from './goodsApi';
+import {homeApi} from './homeApi';
 import {imMessageApi, imUserApi} from './imApi';
 import {legacyLiveApi} from './legacyLiveApi';
 import {legacyLoginApi} from './legacyLoginApi';
 import {legacyUserApi} from './legacyUserApi';
 import {liveApi} from './liveApi';
+import {liveTransitionApi} from './liveTransitionApi';
 import {locationApi} from './locationApi';
 import {loginApi} from './loginApi';
+import {messageCenterApi} from './messageCenterApi';
+import {pushApi} from './pushApi';
+import {studyCourseApi} from './studyCourseApi';
 import {commonStudyPlanApi, studyPlanApi} from './studyPlanApi';
+import {studyPlanExamApi} from './studyPlanExamApi';
 import {studyRecordApi} from './studyRecordApi';
 import {userApi} from './userApi';
 
@@ -20,6 +32,13 @@ const behaviour: BehaviorRecord = {
   event_type: 'tab', user_id: 0, distinct_id: 'd', client_type: 'app', os: 'iOS', url_path: 'home/', title: 'A&B', view_time: 1,
   open_time_str: '', close_time_str: '', is_login: false, area_id: '', pl_id: '', area_item: '', params: '',
 };
+const evaluation: PlanEvaluateInfo = {
+  thisTab: 2, thisTabSon: '3,1', thisComment: '', nextTab: '4', nextComment: '', teacherId: 6, star: 5, tabTeacher: '1', commentTeacher: '',
+  examTypeId: 2, templateId: 1,
+};
+const choice = {courseTypeList: ['live' as const], examYear: -1, isMustLearn: -1, subjectID: -1, classroomType: 1};
+const options = {classroomID: 31, classroomType: 2};
+const reply = {targetUserID: 1, commentContent: 'a', replyContent: 'b', commentID: 2, device: 2, type: 4, fk: 31, fkSub: 0};
 const answers = {exercises_id: 5, answer: {9: {is_right: true, answer: '["A"]'}}};
 
 testRequests({
@@ -124,7 +143,7 @@ testRequests({
     eduApi.getEvaluateAllList({resourceId: 1, type: '2', page: 1, pageSize: 20}),
   'GET /api/v1/edu/evaluate/getEvaluateContentList?page=1&pageSize=20': () => eduApi.getEvaluateContentList({page: 1, pageSize: 20}),
   'GET /api/v1/edu/evaluate/getToEvaluatePlanTemplateList': () => eduApi.getToEvaluatePlanTemplateList(),
-  'POST /api/v1/edu/evaluate/addPlanEvaluateInfo [{"star":5}]': () => eduApi.postAddPlanEvaluateInfo([{star: 5}]),
+  [`POST /api/v1/edu/evaluate/addPlanEvaluateInfo [${JSON.stringify(evaluation)}]`]: () => eduApi.postAddPlanEvaluateInfo([evaluation]),
   'POST /api/v1/edu/evaluate/getPlanEvaluateInfo {"templateIdList":[1]}': () => eduApi.getPlanEvaluateInfo({templateIdList: [1]}),
   'GET /api/v1/studyReport/remind': () => eduApi.getStudyReportRemind(),
   'GET /api/v1/studyReport/getCat': () => eduApi.getCat(),
@@ -155,4 +174,93 @@ testRequests({
   'GET /api/v1/im/messageCenter/getConversationList?sysAccount=1': () => imMessageApi.getConversationList({sysAccount: 1}),
   'GET /api/v1/im/messageCenter/getPartList': () => imMessageApi.getPartList(),
   'GET /api/v1/im/imUser/getUserInfo': () => imUserApi.getUserInfo(),
+
+  'GET /api/v1/edu/class/31/bulletin?page=1': () => classApi.getNewsList({id: 31, page: 1}),
+  'GET /api/v1/edu/class/31/bulletinModal': () => classApi.getNewsDialog({id: 31}),
+  'GET /api/v1/edu/class/31/classroomInfo': () => classApi.getClassroomInfo({id: 31}),
+  'GET /api/v1/edu/class/31/learnInfo?isLiveAll=1': () => classApi.learnInfo({id: 31, isLiveAll: 1}),
+  'GET /api/v1/edu/class/31/learnInfoV2?isLiveAll=1': () => classApi.learnInfoV2({id: 31, isLiveAll: 1}),
+  'GET /api/v1/studyCourse/getCat': () => classApi.getCat(),
+  'POST /api/v1/studyCourse/learnInfo {"exam_type_id":2,"subject_id":9239}': () => classApi.postLearnInfo({exam_type_id: 2, subject_id: 9239}),
+  'GET /api/v1/edu/class/31/course': () => classApi.getMyCourseByClassId({id: 31}),
+  'POST /api/v1/studyCourse/course {"exam_type_id":2,"subject_id":9239}': () =>
+    classApi.postStudyCourseCourse({exam_type_id: 2, subject_id: 9239}),
+  'GET /api/v1/edu/class/31/checkIsClose': () => classApi.checkIsClose({id: 31}),
+  'GET /api/v1/edu/class/31/migrateList': () => classApi.migrateList({id: 31}),
+
+  // An id may come from a link.
+  'GET /knew/pc/classroom/checkAccess/classId/3%2F1': () => courseApi.checkClassAccess('3/1'),
+  'GET /knew/pc/Course/getLessonListByCourseId/courseId/21': () => courseApi.getCourseInfo(21),
+  'GET /api/v1/edu/bk/list?classroom_id=31': () => courseApi.getMakeupScheduleList(31),
+  'GET /api/v1/studyCourse/bkList?exam_type_id=2&subject_id=9239': () => courseApi.getStudyCourseBkList(2, 9239),
+  'POST /api/v1/edu/bk/commitBukeClick {"id":1}': () => courseApi.postMakeupScheduleCommitBukeClick(1),
+  'POST /api/v1/studyCourse/allStudyClass {"exam_type":2,"subject_id":9239}': () => courseApi.postAllStudyClass(2, 9239),
+  'GET /knew/pc/Course/getLessonInfo?courseId=21&lessonId=1': () => courseApi.getLessonInfo({courseId: 21, lessonId: 1}),
+  'GET /api/v1/edu/course/1/courseWare': () => courseApi.getCourseWare(1),
+  'GET /knew/pc/Classroom/getReplayLiveList/classroomId/31/?p=1&pageSize=10': () => courseApi.getClassLivePlayback(31),
+  'FORM /api/home/adddiscuss content=a&device=2': () => courseApi.addDiscuss({content: 'a'}),
+
+  [`POST /api/v1/edu/course/getCourseListGroupBySubject ${JSON.stringify({classroomID: 31, ...choice})}`]: () =>
+    studyCourseApi.getCourseListGroupBySubject({classroomID: 31, ...choice}),
+  [`POST /api/v1/studyCourse/getCourseListGroupBySubject ${JSON.stringify({exam_type_id: 2, ...choice})}`]: () =>
+    studyCourseApi.newGetCourseListGroupBySubject({exam_type_id: 2, ...choice}),
+  'POST /api/v1/studyCourse/studyClassInfo {"exam_type":2,"subject_id":9239}': () =>
+    studyCourseApi.postStudyClassInfo({exam_type: 2, subject_id: 9239}),
+  [`POST /api/v1/edu/course/getCourseListGroupBySubjectOptions ${JSON.stringify(options)}`]: () =>
+    studyCourseApi.getCourseListGroupBySubjectOptions(options),
+  [`POST /api/v1/edu/course/getCourseListGroupBySubjectOptionsV2 ${JSON.stringify({...options, isMustLearn: 1})}`]: () =>
+    studyCourseApi.getCourseListGroupBySubjectOptionsV2({...options, isMustLearn: 1}),
+
+  'GET /api/v1/live/liveTransition?id=301': () => liveTransitionApi.liveTransition({id: 301}),
+  'POST /api/v1/live/getLiveUrl {"id":5,"type":3}': () => liveTransitionApi.getLiveUrl({id: 5, type: 3}),
+
+  'GET /api/v1/edu/contract/isVerified': () => contractApi.isVerified(),
+  'GET /api/v1/edu/contract/verifyPage?currentClassroomID=31&currentTemplateID=4': () =>
+    contractApi.verifyPage({currentClassroomID: 31, currentTemplateID: 4}),
+  'GET /api/v1/edu/contract/signPage?currentTemplateID=4&currentClassroomID=31': () =>
+    contractApi.signPage({currentClassroomID: 31, currentTemplateID: 4}),
+  'GET /api/v1/edu/contract/viewPage?contractID=1': () => contractApi.viewPage({contractID: 1}),
+
+  'GET /api/v1/edu/studyPlan/getPlacementExamMock': () => studyPlanExamApi.getPlacementExamMock(),
+  'GET /api/v1/edu/studyPlan/getUnTestedPlacementExamMock': () => studyPlanExamApi.getUnTestedPlacementExamMock(),
+  'POST /api/v1/edu/studyPlan/skipEntranceExamination {}': () => studyPlanExamApi.skipEntranceExamination(),
+  'GET /api/v1/edu/studyPlan/getUnCheckTaskNum': () => studyPlanExamApi.getUnCheckTaskNum(),
+  'GET /api/v1/edu/studyPlan/getUnCheckTask?startDate=2026-03-01': () => studyPlanExamApi.getUnCheckTask({startDate: '2026-03-01'}),
+  'POST /api/v1/studyPlanCollect/BindWxInfoToPelimor {"code":"c"}': () => studyPlanExamApi.postBindWxInfoToPelimor({code: 'c'}),
+
+  'GET /api/v1/orders/lesson/recommendList?categoryID=0&size=4': () => homeApi.recommendList({categoryID: 0, size: 4}),
+  'GET /form/api/v1/web/form/task/list': () => homeApi.getMakeupScheduleList(),
+  'POST /form/api/v1/web/form/task/setUserFormStatus {"form_id":1,"task_id":2,"is_write":1}': () =>
+    homeApi.postSetUserFormStatus({form_id: 1, task_id: 2, is_write: 1}),
+  'POST /api/v1/app/appMarket/evaluate {"latestTime":9}': () => homeApi.postAppMarketEvaluate({latestTime: 9}),
+  'POST /api/v1/app/appMarket/evaluate {}': () => homeApi.postAppMarketEvaluateID(),
+  'GET /api/v1/pop/recordWindowPopData?popId=1': () => homeApi.getRecordWindowPopData({popId: 1}),
+  'GET /api/v1/ads/advert?position_ids=1%2C2&exam_id=2': () => advertApi.getAdvert({position_ids: '1,2', exam_id: 2}),
+  'GET /api/v1/app/icon/getList?cat_id=2': () => advertApi.postHomeDiamondData({cat_id: 2}),
+  'POST /api/v1/edu/course/getHasFreeLessonCourseListByPage {"examTypeID":2,"page":1,"pageSize":3}': () =>
+    freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: 2, page: 1, pageSize: 3}),
+  'POST /api/v1/app/device/closePush {"uuid":"u"}': () => pushApi.closePush({uuid: 'u'}),
+  'POST /api/v1/app/device/openPush {"uuid":"u"}': () => pushApi.openPush({uuid: 'u'}),
+
+  'GET /api/v1/orders/packages/1/info': () => goodsApi.getPackagesByID({id: 1}),
+  'GET /api/v1/orders/product/501/info': () => goodsApi.getProductInfoById({id: 501}),
+  'POST /api/v1/orders/goods/discountActivity {"goodsIDList":[501]}': () => goodsApi.discountActivity({goodsIDList: [501]}),
+  'GET /api/v1/orders/product/1/coupon': () => goodsApi.coupon({id: 1}),
+  'POST /api/v1/orders/goods/couponReceive {"id":1}': () => goodsApi.receiveGoodsCouponActivity({id: 1}),
+  'POST /api/v1/orders/product/list {"examId":2,"productType":1,"page":1,"pageSize":2000}': () =>
+    goodsApi.productLlist({examId: 2, productType: 1, page: 1, pageSize: 2000}),
+  'POST /api/v1/orders/product/goodLesson {"id":0,"pageSize":999}': () => goodsApi.goodLesson({id: 0, pageSize: 999}),
+  'POST /api/v1/orders/product/goodLessons {"id":2,"pageSize":2}': () => goodsApi.goodDayLesson({id: 2, pageSize: 2}),
+  'POST /api/v1/orders/packages/list {"categoryID":2,"page":1,"pageSize":999}': () => goodsApi.list({categoryID: 2, page: 1, pageSize: 999}),
+  'POST /api/v1/orders/goods/courseList {"goodsIDList":[501],"productID":1}': () => goodsApi.courseList({goodsIDList: [501], productID: 1}),
+  'POST /api/v1/edu/course/comment {"courseId":1}': () => goodsApi.courseCommentList({courseId: 1}),
+
+  'GET /api/v1/message/center/unreadMsgNum': () => messageCenterApi.unreadMsgNum(),
+  'POST /api/v1/message/center/systemMsgs {"page":1,"pageSize":4}': () => messageCenterApi.systemMsgs({page: 1, pageSize: 4}),
+  'POST /api/v1/message/center/readOneSysMsg {"id":1}': () => messageCenterApi.readOneSysMsg({id: 1}),
+  'POST /api/v1/message/center/readAllMsg {"messageType":2}': () => messageCenterApi.readAllMsg({messageType: 2}),
+  'POST /api/v1/message/center/interactiveMsgs {"page":1,"pageSize":4}': () => messageCenterApi.interactiveMsgs({page: 1, pageSize: 4}),
+  [`POST /api/v1/message/center/replyComment ${JSON.stringify(reply)}`]: () => messageCenterApi.replyComment(reply),
+  'POST /api/v1/message/center/replyClassQA {"content":"a","answerID":1}': () => messageCenterApi.replyClassQA({content: 'a', answerID: 1}),
+  'GET /api/v1/message/center/reportErrorInfo?id=1': () => messageCenterApi.reportErrorInfo({id: 1}),
 });

@@ -1,10 +1,21 @@
 import type {AgreementArticle} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
 import {get, post} from '../utils/request/service';
+import type {KnowledgeStudy} from './eduApi';
+import type {Question} from './questionRecords';
+import type {
+  PlanListDay,
+  PreparationCategory,
+  SavedApplication,
+  StudyPlanBookInfo,
+  StudySummary,
+  StudyTaskList,
+} from './studyPlanRecords';
 
 export interface StudyPlanStatus {
   /** 0 no plan, 1 agreements, 2 application, 5 being made, 8 plan book published, 10 running. */
   status: number;
+  /** The same for a class that joined later. */
   appendStatus: number;
   unAgreedArticleList?: AgreementArticle[];
   planNum?: number;
@@ -19,11 +30,16 @@ export interface CheckRemind {
 /** One key per answered question id; `answer` is the JSON text of the chosen options. */
 type ReportAnswer = Record<string, {is_right: boolean; answer: string}>;
 type Report = {exercises_id: number; answer: ReportAnswer};
+/** A point that the student should revise. */
+export interface KnowledgeRecommendation extends KnowledgeStudy {
+  id: number;
+  name: string;
+}
 
 /** Days travel as "YYYY-MM-DD", months as "YYYY-MM". */
 export const studyPlanApi = {
   getStudyPlanStatus: get<StudyPlanStatus>(xhr, '/edu/studyPlan/getStudyPlanStatus'),
-  getStudyPhaseList: get<{list: unknown[]; nickName: string; studyPlanPublishTime: string}>(xhr, '/edu/studyPlan/getStudyPhaseList'),
+  getStudyPhaseList: get<StudyPlanBookInfo>(xhr, '/edu/studyPlan/getStudyPhaseList'),
   getStudyPlanMonthCalendarInfo: get<
     {
       startMonth: string;
@@ -36,20 +52,16 @@ export const studyPlanApi = {
     {month: string}
   >(xhr, '/edu/studyPlan/getStudyPlanMonthCalendarInfo', ['month']),
   getStudyPlanDayCalendarInfo: get<{encourageText: string}, {day: string}>(xhr, '/edu/studyPlan/getStudyPlanDayCalendarInfo', ['day']),
-  getStudyTaskList: get<{list: unknown[]; checkedNum: number; targetNum: number}, {date: string}>(
-    xhr,
-    '/edu/studyPlan/getStudyTaskList',
-    ['date'],
-  ),
-  getWeekStudyPlanList: get<{list: unknown[]}, {start: string; end: string; type: 'w' | 'm'}>(
+  getStudyTaskList: get<StudyTaskList, {date: string}>(xhr, '/edu/studyPlan/getStudyTaskList', ['date']),
+  getWeekStudyPlanList: get<{list: PlanListDay[]}, {start: string; end: string; type: 'w' | 'm'}>(
     xhr,
     '/edu/studyPlan/getWeekStudyPlanList',
     ['start', 'end', 'type'],
   ),
-  getStudySummary: get<object, {endDate: string}>(xhr, '/edu/studyPlan/getStudySummary', ['endDate']),
+  getStudySummary: get<StudySummary, {endDate: string}>(xhr, '/edu/studyPlan/getStudySummary', ['endDate']),
   /** An empty `message`: check in at once. */
   getCheckInConfirmMessage: get<
-    {message: string; targetProgress: number; totalDuration: number; watchDuration: number},
+    {message: string; targetProgress: string; totalDuration: string; watchDuration: string},
     {id: number}
   >(xhr, '/edu/studyPlan/getCheckInConfirmMessage', ['id']),
   setStudyPlanTaskCheckStatus: post<unknown, {id: number; isChecked: boolean}>(
@@ -71,8 +83,8 @@ export const studyPlanApi = {
     'resourceType',
   ]),
   dontRemindToday: post<unknown>(xhr, '/edu/studyPlan/dontRemindToday'),
-  preparationExamSubject: get<{children: unknown[]}[], {type: number}>(xhr, '/edu/studyPlan/preparationExamSubject', ['type']),
-  preparationExamInfo: get<{preparationExamInfo?: {passExamSubject: unknown}}>(xhr, '/edu/studyPlan/preparationExamInfo'),
+  preparationExamSubject: get<PreparationCategory[], {type: number}>(xhr, '/edu/studyPlan/preparationExamSubject', ['type']),
+  preparationExamInfo: get<SavedApplication>(xhr, '/edu/studyPlan/preparationExamInfo'),
   submitStudentInfo: post<unknown>(xhr, '/edu/studyPlan/submitStudentInfo'),
   agreeUserAgreement: post<unknown, {articleID: number; classroomID?: number | string}>(xhr, '/edu/studyPlan/agreeUserAgreement', [
     'articleID',
@@ -80,11 +92,14 @@ export const studyPlanApi = {
   ]),
   openStudyPlan: post<unknown>(xhr, '/edu/studyPlan/openStudyPlan'),
   getHomeworkReportQuestions: get<
-    {question_list: unknown[]; exercises: {id: number; status: number; answer_map: ReportAnswer}},
+    {
+      question_list: Question[];
+      exercises: {id: number; status: number; answer_map: ReportAnswer; question_list: {id: number; from_type: number}[]};
+    },
     {homework_id: number}
   >(xhr, '/homework/getHomeworkReportQuestions', ['homework_id']),
   postFinishHomeworkReport: post<unknown, Report>(xhr, '/homework/finishHomeworkReport', ['exercises_id', 'answer']),
-  postGetHomeworkReportCourse: post<unknown[], Report>(xhr, '/homework/getHomeworkReportCourse', ['exercises_id', 'answer']),
+  postGetHomeworkReportCourse: post<KnowledgeRecommendation[], Report>(xhr, '/homework/getHomeworkReportCourse', ['exercises_id', 'answer']),
 };
 
 export const commonStudyPlanApi = {

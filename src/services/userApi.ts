@@ -1,30 +1,40 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
 import {get, post} from '../utils/request/service';
+import type {RecordedCourse} from './classRecords';
 
+/** A class that the student belongs to. */
 export interface StudyClass {
   id: number;
+  title: string;
   /** "closed" for an ended class. */
   status: string;
+  /** "": no end. */
   deadline: string;
+  /** Of a closed class: its students have moved to another, or may move. */
   flag?: unknown;
   migartionFlag?: unknown;
   createdAt: string;
+  /** The exam category. */
   catId: number;
+  /** 1: a managed class. */
+  manageModule: number;
+  /** Above 0: it has a service class, with a chat group. */
   serviceClassId: number;
   groupId: string;
+  groupName: string;
 }
 export interface StudyResource {
   /** null when the student has no class. */
   class: StudyClass[] | null;
-  course: {courseType: 'exam' | 'live' | 'normal'}[];
+  course: {id: number; title: string; createdAt: string; courseType: 'exam' | 'live' | 'normal'}[];
 }
 export interface Named {
   id: number;
   name: string;
 }
 export interface CourseTree {
-  courseInfo: {topId: number}[];
+  courseInfo: RecordedCourse[];
   topCateList: Named[];
 }
 export interface InfoDict {
