@@ -60,6 +60,6 @@ const useStyles = createStyles({
   words: {flex: 1, marginLeft: 12},
   hello: {fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},
   note: {marginTop: 2, fontSize: 13, lineHeight: 18, color: shades.quietText},
-  signIn: {paddingHorizontal: 20, paddingVertical: 8, borderRadius: 18, backgroundColor: '#3A74FF'},
+  signIn: {paddingHorizontal: 20, paddingVertical: 8, borderRadius: 18, backgroundColor: shades.accent},
   signInText: {fontSize: 14, fontWeight: '500', color: '#fff'},
 });

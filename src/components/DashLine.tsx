@@ -1,6 +1,7 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {createStyles, shade, useShade} from './createStyles';
+import {shades} from './shades';
 
 interface Props {
   /** The length to fill. */
@@ -16,7 +17,7 @@ const GAP = 2;
 
 export default function DashLine({sWidth, dottedBgColor, cell = 2, isVer = false, style}: Props) {
   const styles = useStyles();
-  const line = useShade('#ddd', '#5A5A5A');
+  const line = useShade(shades.border);
   const dash = {backgroundColor: dottedBgColor ?? line, ...(isVer ? {width: 1, height: cell} : {width: cell, height: 1})};
   return (
     <View style={[isVer ? styles.column : styles.row, style]}>

@@ -1,6 +1,7 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {useShade} from './createStyles';
+import {shades} from './shades';
 
 interface Props {
   /** Height of the line. */
@@ -12,6 +13,6 @@ interface Props {
 }
 
 export default function Divider({unit = 2, backgroundColor, style}: Props) {
-  const line = useShade('#efefef', '#4A4A4A');
+  const line = useShade(shades.line);
   return <View style={[{width: '100%', height: unit, backgroundColor: backgroundColor ?? line}, style]} />;
 }

@@ -1,7 +1,6 @@
 import {Image, Text, View} from 'react-native';
 
 import ImageRes from '../image/ImageRes';
-import Color from '../utils/Color';
 import {createStyles, shade} from './createStyles';
 import {useDarkMode} from './useDarkMode';
 
@@ -20,5 +19,5 @@ export default function EmptyTip({text, img}: {text?: string; img?: number}) {
 const useStyles = createStyles({
   box: {flex: 1, alignItems: 'center', paddingTop: '16%'},
   picture: {width: 180, height: 180},
-  text: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: shade(Color.text_color_7A, Color.dark_line_color)},
+  text: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: shade('#7A818D', '#5A5A5A')},
 });

@@ -1,7 +1,6 @@
 import {useState, type ComponentProps, type ReactNode} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import Color from '../utils/Color';
 import {createStyles, shade, useShade} from './createStyles';
 import NoScaleTextInput from './NoScaleTextInput';
 import {shades} from './shades';
@@ -20,7 +19,7 @@ interface Props extends Omit<ComponentProps<typeof NoScaleTextInput>, 'placehold
 /** One line to fill in. */
 export function Field({lead, children, onFocus, onBlur, ...input}: Props) {
   const styles = useStyles();
-  const quietText = useShade('#9AA1AD', '#8A8A8A');
+  const quietText = useShade(shade('#9AA1AD', '#8A8A8A'));
   const [isFocused, setFocused] = useState(false);
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
@@ -69,7 +68,7 @@ const useStyles = createStyles({
     borderRadius: 12,
     backgroundColor: shade('#F4F7FC', '#3D3D3D'),
   },
-  focused: {borderColor: Color.baseColor, backgroundColor: shade('#FFFFFF', '#323232')},
+  focused: {borderColor: shades.accent, backgroundColor: shades.surface},
   // The box shows the focus. A browser's own kind of ring would ignore the width.
   input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text},
   country: {
@@ -79,7 +78,7 @@ const useStyles = createStyles({
     marginRight: 12,
     paddingRight: 12,
     borderRightWidth: StyleSheet.hairlineWidth,
-    borderColor: shade('#D5DAE4', '#5A5A5A'),
+    borderColor: shades.border,
   },
   phone: {width: 20, height: 20},
   code: {fontSize: 15, color: shades.text},

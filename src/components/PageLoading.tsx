@@ -1,12 +1,12 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
-import Color from '../utils/Color';
+import {shades} from './shades';
 
 /** Fills a page or a part of it whose first content is on its way. */
 export function PageLoading() {
   return (
     <View style={styles.box}>
-      <ActivityIndicator aria-label="加载中" color={Color.baseColor} />
+      <ActivityIndicator aria-label="加载中" color={shades.accent} />
     </View>
   );
 }

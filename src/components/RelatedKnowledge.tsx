@@ -3,8 +3,8 @@ import {Image, Text, View} from 'react-native';
 
 import type {KnowledgePointLink} from '../services/questionRecords';
 import {navigate} from '../utils/navigation';
-import {ImageRes} from '../utils/styleResources';
-import {createStyles, shade} from './createStyles';
+import ImageRes from '../image/ImageRes';
+import {createStyles} from './createStyles';
 import {FoldToggle} from './FoldToggle';
 import {shades} from './shades';
 import Touchable from './Touchable';
@@ -43,9 +43,9 @@ const useStyles = createStyles({
     paddingVertical: 10,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: shade('#F6F9FE', '#323232'),
+    backgroundColor: shades.box,
   },
-  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: '#3A74FF'},
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: shades.accent},
   name: {flex: 1, fontSize: 14, lineHeight: 20, color: shades.text},
   arrow: {width: 12, height: 12},
 });

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 
-import Color from '../utils/Color';
 import {Toast} from '../utils/Toast';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
@@ -62,8 +61,8 @@ export function SendCodeButton({time, isSending, onPressSendCode, label = 'Ëé∑Âè
 const box = {alignItems: 'center', justifyContent: 'center', minWidth: 96, height: 32, paddingHorizontal: 10, borderRadius: 16} as const;
 
 const useStyles = createStyles({
-  button: {...box, marginRight: -6, borderWidth: StyleSheet.hairlineWidth, borderColor: Color.baseColor},
+  button: {...box, marginRight: -6, borderWidth: StyleSheet.hairlineWidth, borderColor: shades.accent},
   waiting: {...box, marginRight: -6},
-  label: {fontSize: 13, color: Color.baseColor},
+  label: {fontSize: 13, color: shades.accentText},
   time: {fontSize: 13, color: shades.quietText, fontVariant: ['tabular-nums']},
 });

@@ -3,6 +3,7 @@ import {Image, Text, View, type ImageSourcePropType, type ImageStyle, type Style
 import {isIOS} from '../utils/device/deviceUtils';
 import {Button} from './Button';
 import {createStyles, shade} from './createStyles';
+import {shades} from './shades';
 
 const joinVip = require('./image/joinVip.png') as number;
 
@@ -41,7 +42,7 @@ const useStyles = createStyles({
   picture: {width: '100%', height: '100%', borderRadius: 9},
   flag: {position: 'absolute', top: 0, right: 0, width: 40, height: 16},
   texts: {position: 'absolute', left: 16, top: 21},
-  name: {fontSize: 16, fontWeight: '500', color: shade('#2B2B2B', '#D1D1D1')},
+  name: {fontSize: 16, fontWeight: '500', color: shades.text},
   title: {marginTop: 3, fontSize: 11, color: shade('#2B2B2B66', '#D1D1D199')},
   join: {width: 75, height: 15, marginTop: 3},
 });

@@ -1,6 +1,6 @@
 import {ActivityIndicator, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle} from 'react-native';
 
-import Color from '../utils/Color';
+import {shades} from './shades';
 import {useOnePress} from './useOnePress';
 
 interface Props {
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 48,
     borderRadius: 24,
-    backgroundColor: Color.baseColor,
+    backgroundColor: shades.accent,
   },
   disabled: {opacity: 0.4},
   label: {fontSize: 16, fontWeight: '600', color: 'white'},

@@ -89,7 +89,7 @@ const useStyles = createStyles({
   names: {flexGrow: 0},
   nameRow: {gap: 8, paddingHorizontal: 16, paddingVertical: 8},
   chip: {paddingHorizontal: 12, paddingVertical: 5, borderRadius: 15, backgroundColor: shades.surface},
-  chosen: {backgroundColor: '#3A74FF'},
+  chosen: {backgroundColor: shades.accent},
   chipText: {fontSize: 13, lineHeight: 20, color: shades.text},
   chosenText: {color: 'white'},
   body: {paddingBottom: 40},

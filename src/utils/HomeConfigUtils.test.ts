@@ -5,7 +5,7 @@ import {GetBottomConfig, GetHomeTopConfig, runHomeConfig} from './HomeConfigUtil
 const mockFiles = new Map<string, string>();
 
 // The phone's files.
-jest.mock('./pictureFiles', () => ({
+jest.mock('./device/pictureFiles', () => ({
   storedPath: (path: string) => path,
   currentPath: (path: string) => path,
   hasPicture: async (path: string) => mockFiles.has(path),

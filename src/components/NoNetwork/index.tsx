@@ -1,6 +1,7 @@
 import {Image, StyleSheet, Text, TouchableOpacity} from 'react-native';
 
 import {createStyles, shade} from '../createStyles';
+import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
 
 const picture = require('./network_error_tip.png') as number;
@@ -19,7 +20,7 @@ export default function NoNetwork({retry}: {retry: () => void}) {
 }
 
 const useStyles = createStyles({
-  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: shade('#FFFFFF', '#1F1F1F')},
+  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: shades.paper},
   picture: {width: 300, height: 200, resizeMode: 'stretch'},
   dimmed: {opacity: 0.8},
   text: {color: shade('#000000', '#FFFFFF')},

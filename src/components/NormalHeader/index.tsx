@@ -2,8 +2,8 @@ import {StackActions, useIsFocused, useNavigation} from '@react-navigation/nativ
 import {useEffect, type ReactNode} from 'react';
 import {Image, StatusBar, StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import Color from '../../utils/Color';
 import {paddingTop} from '../../utils/device/statusBarRoom';
+import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
 
 const darkBack = require('./dark-back.png') as number;
@@ -33,13 +33,13 @@ export interface NormalHeaderProps {
   children?: ReactNode;
 }
 
-const NIGHT_TEXT = Color.text_color_D1;
+const NIGHT_TEXT = '#D1D1D1';
 const isWhite = (colour: string) => ['white', '#fff', '#ffffff'].includes(colour);
 
 /** The header of a page: the way back, the title in the middle of the screen, and room for buttons. */
 export default function NormalHeader({
   title,
-  bgColor = Color.baseColor,
+  bgColor = shades.accent,
   textColor = 'white',
   middleComponent,
   leftComponent,
@@ -47,7 +47,7 @@ export default function NormalHeader({
   needDark = true,
   defaultStyle,
   defaultViewStyle,
-  darkBgColor = Color.dark_main_color,
+  darkBgColor = '#323232',
   children,
   ...back
 }: NormalHeaderProps) {

@@ -41,11 +41,11 @@ export function AlertCard({title, message, buttons}: Props) {
 const useStyles = createStyles({
   card: {width: 294, paddingTop: 30},
   title: {paddingHorizontal: 20, fontSize: 17, fontWeight: '600', textAlign: 'center', color: shades.text},
-  message: {marginTop: 10, paddingHorizontal: 20, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shade('#666', '#B7B7B7')},
+  message: {marginTop: 10, paddingHorizontal: 20, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shades.softText},
   buttons: {flexDirection: 'row', marginTop: 23, borderTopWidth: 1, borderColor: shades.line},
   button: {flex: 1, height: 50},
   divided: {borderLeftWidth: 1, borderColor: shades.line},
   cancel: {color: '#999'},
-  default: {color: '#3A74FF'},
+  default: {color: shades.accentText},
   destructive: {color: shade('#F75345', '#AE3A30')},
 });

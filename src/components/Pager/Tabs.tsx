@@ -2,6 +2,7 @@ import {useEffect, useRef, type ComponentRef} from 'react';
 import {Pressable, ScrollView, Text, useWindowDimensions, View, type LayoutRectangle} from 'react-native';
 
 import {createStyles, shade} from '../createStyles';
+import {shades} from '../shades';
 
 interface TabsProps {
   titles: readonly string[];
@@ -43,11 +44,11 @@ export function Tabs({titles, index, onChange}: TabsProps) {
 }
 
 const useStyles = createStyles({
-  bar: {backgroundColor: shade('#fff', '#323232')},
+  bar: {backgroundColor: shades.surface},
   row: {flexGrow: 1, justifyContent: 'space-around'},
   tab: {alignItems: 'center', paddingHorizontal: 14, paddingTop: 12},
-  title: {fontSize: 15, lineHeight: 22, color: shade('#7A818D', '#999')},
+  title: {fontSize: 15, lineHeight: 22, color: shades.quietText},
   chosen: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
   mark: {width: 20, height: 3, marginTop: 6, borderRadius: 2},
-  chosenMark: {backgroundColor: '#3A74FF'},
+  chosenMark: {backgroundColor: shades.accent},
 });

@@ -3,7 +3,8 @@ import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {screenW} from '../../utils/device/deviceUtils';
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
+import {shades} from '../shades';
 import {columnWidths, placeCells, rowHeights, sum} from './tableLayout';
 
 /** A table with borders; one that is wider than the text scrolls sideways. */
@@ -70,14 +71,14 @@ const cellOf = (node: TNode) => ({
 
 const useStyles = createStyles({
   room: {marginVertical: 6},
-  table: {borderTopWidth: BORDER, borderLeftWidth: BORDER, borderColor: shade('#DDE6F2', '#5A5A5A')},
+  table: {borderTopWidth: BORDER, borderLeftWidth: BORDER, borderColor: shades.border},
   cell: {
     position: 'absolute',
     justifyContent: 'center',
     borderRightWidth: BORDER,
     borderBottomWidth: BORDER,
-    borderColor: shade('#DDE6F2', '#5A5A5A'),
+    borderColor: shades.border,
   },
-  head: {backgroundColor: shade('#F6F9FE', '#323232')},
+  head: {backgroundColor: shades.box},
   inside: {padding: PADDING},
 });

@@ -3,6 +3,7 @@ import {useWindowDimensions} from 'react-native';
 
 import {appConfig} from '../../utils/request/appConfig';
 import {useShade} from '../createStyles';
+import {shades} from '../shades';
 import {HtmlImage} from './HtmlImage';
 import {HtmlTable} from './HtmlTable';
 import type {RichTextProps} from './index';
@@ -10,7 +11,7 @@ import {visitors} from './visitors';
 
 /** Everything that paragraphs of text cannot show. No script runs: the tags become views of the app. */
 export default function HtmlView({html, fontSize, lineHeight, onLink}: RichTextProps) {
-  const color = useShade('#2B2B2B', '#D1D1D1');
+  const color = useShade(shades.text);
   const openLink = (_: unknown, url: string) => {
     if (/^https?:/i.test(url)) onLink?.(url);
   };
@@ -33,7 +34,7 @@ export default function HtmlView({html, fontSize, lineHeight, onLink}: RichTextP
 const ignoredStyles: RenderHTMLProps['ignoredStyles'] = ['fontFamily', 'fontSize', 'lineHeight', 'backgroundColor'];
 const tagsStyles = {
   p: {marginTop: 3, marginBottom: 3},
-  a: {color: '#3A74FF', textDecorationLine: 'none'},
+  a: {color: shades.accent, textDecorationLine: 'none'},
   ul: {marginTop: 3, marginBottom: 3},
   ol: {marginTop: 3, marginBottom: 3},
   sub: {lineHeight: 14},

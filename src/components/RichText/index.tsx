@@ -1,7 +1,8 @@
 import {lazy, Suspense} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
+import {shades} from '../shades';
 import {isPlain, paragraphsOf} from './paragraphs';
 
 const HtmlView = lazy(() => import('./HtmlView'));
@@ -42,5 +43,5 @@ function Paragraphs({html, fontSize, lineHeight}: RichTextProps) {
 }
 
 const useStyles = createStyles({
-  text: {marginVertical: 3, color: shade('#2B2B2B', '#D1D1D1')},
+  text: {marginVertical: 3, color: shades.text},
 });

@@ -8,7 +8,7 @@ import {appConfig} from '../../utils/request/appConfig';
 import {compareVersion} from '../../utils/commonUtils';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {Storage} from '../../utils/storage/Storage';
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
 import {DialogButton} from '../Overlay/DialogButton';
 import {shades} from '../shades';
@@ -103,13 +103,13 @@ export default function UpdateDialogModal({isNeedShow, ref}: Props) {
 
 const useStyles = createStyles({
   card: {alignSelf: 'stretch', maxHeight: '70%', margin: 10, paddingVertical: 10, borderRadius: 4},
-  title: {height: 30, fontSize: 18, lineHeight: 30, textAlign: 'center', color: shade('#292929', '#D1D1D1')},
+  title: {height: 30, fontSize: 18, lineHeight: 30, textAlign: 'center', color: shades.text},
   notes: {flexGrow: 0, flexShrink: 1},
   notesContent: {paddingHorizontal: 10},
-  text: {fontSize: 14, lineHeight: 21, textAlign: 'center', color: shade('#666666', '#B7B7B7')},
+  text: {fontSize: 14, lineHeight: 21, textAlign: 'center', color: shades.softText},
   buttons: {flexDirection: 'row', gap: 10, marginTop: 10, paddingHorizontal: 10},
   button: {flex: 1, height: 40, borderWidth: 1, borderRadius: 4, borderColor: shades.line},
-  quiet: {fontSize: 14, color: shade('#666666', '#B7B7B7')},
-  update: {borderColor: '#3A74FF', backgroundColor: '#3A74FF'},
+  quiet: {fontSize: 14, color: shades.softText},
+  update: {borderColor: shades.accent, backgroundColor: shades.accent},
   updateText: {fontSize: 14, color: '#fff'},
 });

@@ -62,6 +62,6 @@ const useStyles = createStyles({
   button: {height: '100%', justifyContent: 'center', paddingHorizontal: 18},
   title: {flex: 1, textAlign: 'center', fontSize: 17, fontWeight: '600', color: shades.text},
   cancel: {fontSize: 16, color: shades.quietText},
-  confirm: {fontSize: 16, fontWeight: '600', color: '#3573FE'},
+  confirm: {fontSize: 16, fontWeight: '600', color: shades.accentText},
   wheels: {flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 8},
 });

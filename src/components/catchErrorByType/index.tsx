@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 
 import {navigate} from '../../utils/navigation/navigationRef';
 import {useShade} from '../createStyles';
+import {shades} from '../shades';
 
 const picture = require('./crash.png') as number;
 
@@ -24,7 +25,7 @@ export const catchErrorByType =
     };
 
 function CrashTip({error}: {error: unknown}) {
-  const color = useShade('#2B2B2B', '#D1D1D1');
+  const color = useShade(shades.text);
   return (
     <View style={styles.box}>
       <Image source={picture} style={styles.picture} />

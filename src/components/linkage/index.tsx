@@ -1,7 +1,6 @@
 import {useRef, useState, type ComponentRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
 
-import Color from '../../utils/Color';
 import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
@@ -131,7 +130,7 @@ const useStyles = createStyles({
   header: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, paddingHorizontal: 8},
   atLeft: {justifyContent: 'flex-start', paddingLeft: scaleSize(20)},
   title: {flexShrink: 1, fontSize: 14, color: shades.text},
-  chosen: {fontWeight: '500', color: Color.baseColor},
+  chosen: {fontWeight: '500', color: shades.accentText},
   triangle: {
     borderTopWidth: 5,
     borderLeftWidth: 4,

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
 
-import Color from '../../utils/Color';
 import {createStyles, shade} from '../createStyles';
+import {shades} from '../shades';
 
 const beads = require('./loading.gif') as number;
 
@@ -12,7 +12,7 @@ export function LoadingPicture() {
   const [hasCome, setCome] = useState(false);
   return (
     <View style={styles.card}>
-      {!hasCome && <ActivityIndicator aria-hidden color={Color.baseColor} style={StyleSheet.absoluteFill} />}
+      {!hasCome && <ActivityIndicator aria-hidden color={shades.accent} style={StyleSheet.absoluteFill} />}
       <Image source={beads} style={styles.picture} onLoad={() => setCome(true)} />
     </View>
   );

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
+import {shades} from '../shades';
 import {LoadingPicture} from './LoadingPicture';
 
 interface Props {
@@ -24,5 +25,5 @@ export default function Loading({isVisible = false, offset = 0, height = 0}: Pro
 
 const useStyles = createStyles({
   layer: {position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 99, alignItems: 'center', justifyContent: 'center'},
-  opaque: {backgroundColor: shade('#fff', '#1F1F1F')},
+  opaque: {backgroundColor: shades.paper},
 });

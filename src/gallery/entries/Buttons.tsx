@@ -2,12 +2,13 @@ import {Text, View} from 'react-native';
 
 import {Button} from '../../components/Button';
 import {useShade} from '../../components/createStyles';
+import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
 import {State} from '../State';
 
 export default function ButtonsEntry() {
-  const color = useShade('#2B2B2B', '#D1D1D1');
+  const color = useShade(shades.text);
   return (
     <>
       <State name="WideButton：普通、不可用、等待中、按下后等待" style={{gap: 12, paddingHorizontal: 16}}>

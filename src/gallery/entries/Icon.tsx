@@ -1,9 +1,10 @@
 import {useShade} from '../../components/createStyles';
 import Icon from '../../components/Icon';
+import {shades} from '../../components/shades';
 import {State} from '../State';
 
 export default function IconEntry() {
-  const color = useShade('#2B2B2B', '#D1D1D1');
+  const color = useShade(shades.text);
   const style = {fontSize: 24, color};
   return (
     <State name="八个图标库" style={{flexDirection: 'row', gap: 18, paddingHorizontal: 16}}>

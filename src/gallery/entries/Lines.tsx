@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import DashLine from '../../components/DashLine';
 import Divider from '../../components/Divider';
 import HeaderTitle from '../../components/HeaderTitle';
+import {shades} from '../../components/shades';
 import {State} from '../State';
 
 export default function LinesEntry() {
@@ -17,7 +18,7 @@ export default function LinesEntry() {
       </State>
       <State name="DashLine" style={{flexDirection: 'row', alignItems: 'center', gap: 20}}>
         <DashLine sWidth={200} />
-        <DashLine sWidth={100} cell={6} dottedBgColor="#3A74FF" />
+        <DashLine sWidth={100} cell={6} dottedBgColor={shades.accent} />
         <DashLine sWidth={32} isVer />
       </State>
     </View>

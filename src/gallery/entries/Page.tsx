@@ -6,13 +6,14 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {useShade} from '../../components/createStyles';
+import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
 import {State} from '../State';
 
 const save = () => new Promise((resolve) => setTimeout(resolve, 1500));
 
 export default function PageEntry() {
-  const color = useShade('#2B2B2B', '#D1D1D1');
+  const color = useShade(shades.text);
   return (
     <>
       <State name="标题、右侧按钮、内容和底部操作" style={{height: 420}}>

@@ -2,7 +2,7 @@ import {Image, Text, View, type ImageURISource} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 
 const largest = 80;
 

@@ -1,7 +1,7 @@
 import FilterView from '../../components/FilterView';
 import StarRating from '../../components/StarRating';
 import TikuTypeNew from '../../components/TikuTypeNew';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 import {State} from '../State';
 
 const nothing = () => undefined;

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
 import type {Question} from '../../services/questionRecords';
 import {QuestionBody} from '../../views/Tiku/DoQuestion/parts';
 import SubQuestion from '../../views/Tiku/DoQuestion/renderers/SubQuestion';
@@ -58,4 +59,4 @@ function Case({name, isAnalysisMode = false}: {name: string; isAnalysisMode?: bo
   );
 }
 
-const useStyles = createStyles({page: {backgroundColor: shade('#FFFFFF', '#1F1F1F')}});
+const useStyles = createStyles({page: {backgroundColor: shades.paper}});

@@ -126,7 +126,7 @@ export default function AssociatedMobile() {
 
 function Back({onPress}: {onPress: () => void}) {
   const styles = useStyles();
-  const color = useShade('#1B1B1B', '#D1D1D1');
+  const color = useShade(shades.text);
   return (
     <TouchableOpacity role="button" aria-label="返回" style={styles.back} onPress={onPress}>
       <BackArrowSvg width={23} height={23} color={color} />

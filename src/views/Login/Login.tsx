@@ -9,7 +9,7 @@ import {useLastPress} from '../../components/useLastPress';
 import {WideButton} from '../../components/WideButton';
 import {useAppEvent} from '../../utils/events';
 import {navigate} from '../../utils/navigation';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 import {Toast} from '../../utils/Toast';
 import type {LoginParams} from './params';
 import {useAgreement} from './parts/Agreement';

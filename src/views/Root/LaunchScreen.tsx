@@ -7,7 +7,7 @@ import {globalFlags} from '../../globalFlags';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {Storage} from '../../utils/storage/Storage';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 import RCTSplashView from './RCTSplashView';
 
 const SHOWN_SECONDS = 4;

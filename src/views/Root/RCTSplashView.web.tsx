@@ -1,7 +1,8 @@
 import {Image, View, type ViewProps} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
-import {ImageRes} from '../../utils/styleResources';
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
+import ImageRes from '../../image/ImageRes';
 
 export default function RCTSplashView({style}: ViewProps) {
   const styles = useStyles();
@@ -13,6 +14,6 @@ export default function RCTSplashView({style}: ViewProps) {
 }
 
 const useStyles = createStyles({
-  page: {alignItems: 'center', justifyContent: 'center', backgroundColor: shade('#fff', '#1F1F1F')},
+  page: {alignItems: 'center', justifyContent: 'center', backgroundColor: shades.paper},
   logo: {width: 88, height: 88},
 });

@@ -6,7 +6,7 @@ import {ScreenBoundary} from '../../components/ScreenBoundary';
 import {useApp, useAppDispatch} from '../../components/useApp';
 import {ImShow} from '../../host/ImShow';
 import {emit, useAppEvent} from '../../utils/events';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 import Home from '../Home/Home';
 import TabBarComponent from './TabBarComponent';
 

@@ -4,6 +4,7 @@ import {Image, Pressable, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../components/createStyles';
+import {shades} from '../../components/shades';
 import {useApp, useAppDispatch} from '../../components/useApp';
 import {useDarkMode} from '../../components/useDarkMode';
 import {ImShow} from '../../host/ImShow';
@@ -139,7 +140,7 @@ const useStyles = createStyles({
     flexDirection: 'row',
     borderTopWidth: 1,
     borderColor: shade('#EFEFEF', '#1F1F1F'),
-    backgroundColor: shade('#fff', '#323232'),
+    backgroundColor: shades.surface,
   },
   item: {flex: 1, alignItems: 'center', justifyContent: 'center', height: isIOS() ? 49 : 54},
   pressed: {opacity: 0.8},

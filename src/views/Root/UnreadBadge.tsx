@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
 import {scaleSize, setSpText} from '../../utils/device/deviceUtils';
 
 /** The number of unread messages over the corner of an icon; nothing for none. */
@@ -25,7 +26,7 @@ const useStyles = createStyles({
     height: scaleSize(12),
     borderRadius: scaleSize(12),
     borderWidth: scaleSize(1),
-    borderColor: shade('#fff', '#323232'),
+    borderColor: shades.surface,
     backgroundColor: '#FE6464',
   },
   count: {fontSize: setSpText(8), fontWeight: '600', letterSpacing: -1, color: '#fff', textAlign: 'center'},

@@ -5,7 +5,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {Pager} from '../../components/Pager/Pager';
 import {Storage} from '../../utils/storage/Storage';
-import {ImageRes} from '../../utils/styleResources';
+import ImageRes from '../../image/ImageRes';
 
 const pictures = [ImageRes.welcome01, ImageRes.welcome02, ImageRes.welcome03, ImageRes.welcome04];
 

@@ -4,7 +4,6 @@ import {Image, Text, TouchableOpacity, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {appConfig} from '../../../utils/request/appConfig';
-import Color from '../../../utils/Color';
 import {goWebview} from '../../../utils/navigation';
 
 const checked = require('../image/checked.png') as number;
@@ -92,7 +91,7 @@ const useStyles = createStyles({
     borderColor: shade('#B4BBC8', '#8A8A8A'),
   },
   text: {...text, color: shades.quietText},
-  link: {...text, color: Color.baseColor},
+  link: {...text, color: shades.accentText},
   tip: {
     position: 'absolute',
     bottom: '100%',
@@ -101,7 +100,7 @@ const useStyles = createStyles({
     width: 115,
     height: 29,
     borderRadius: 6,
-    backgroundColor: Color.baseColor,
+    backgroundColor: shades.accent,
   },
   tipText: {fontSize: 12, color: 'white', textAlign: 'center'},
   tipPoint: {
@@ -110,7 +109,7 @@ const useStyles = createStyles({
     left: 15,
     width: 8,
     height: 8,
-    backgroundColor: Color.baseColor,
+    backgroundColor: shades.accent,
     transform: [{rotate: '45deg'}],
   },
 });

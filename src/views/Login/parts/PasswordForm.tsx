@@ -2,7 +2,7 @@ import {useRef, type ComponentRef} from 'react';
 import {StyleSheet, Text, TouchableOpacity, View, type TextInput} from 'react-native';
 
 import {Field} from '../../../components/Field';
-import Color from '../../../utils/Color';
+import {shades} from '../../../components/shades';
 
 interface Props {
   username: string;
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   fields: {gap: 14},
   links: {flexDirection: 'row', justifyContent: 'space-between', marginTop: -8, marginBottom: 10},
   link: {paddingVertical: 10, paddingHorizontal: 2},
-  linkText: {fontSize: 14, color: Color.baseColor},
+  linkText: {fontSize: 14, color: shades.accent},
 });

@@ -2,6 +2,7 @@ import {ScrollView, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
+import {shades} from '../../../components/shades';
 import {appConfig} from '../../../utils/request/appConfig';
 import {setSpText} from '../../../utils/device/deviceUtils';
 
@@ -49,11 +50,11 @@ const useStyles = createStyles({
   title: {fontSize: 18, fontWeight: '900', textAlign: 'center', color: shade('#000', '#D1D1D1')},
   scroll: {flexGrow: 1, flexShrink: 1, marginTop: 15, marginBottom: 24},
   text: {fontSize: 14, lineHeight: 25, textAlign: 'justify', color: shade('#3C3C3C', '#B7B7B7')},
-  link: {color: '#3D7EFE'},
+  link: {color: shades.accentText},
   button: {borderRadius: 8},
   buttonText: {fontSize: setSpText(15), fontWeight: '600'},
-  agree: {marginBottom: 12, backgroundColor: '#3D7EFE'},
+  agree: {marginBottom: 12, backgroundColor: shades.accent},
   agreeText: {color: '#fff'},
-  refuse: {backgroundColor: shade('#F6F9FE', '#1F1F1F')},
-  refuseText: {color: shade('#7A818D', '#999')},
+  refuse: {backgroundColor: shades.page},
+  refuseText: {color: shades.quietText},
 });

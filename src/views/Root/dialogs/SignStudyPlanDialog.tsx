@@ -3,12 +3,13 @@ import {Image, StatusBar, StyleSheet} from 'react-native';
 
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
+import {shades} from '../../../components/shades';
 import {useApp} from '../../../components/useApp';
 import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 
 const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;
 
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     width: 220,
     marginBottom: 40 + (isIphoneX() ? 44 : 0),
     borderRadius: 26,
-    backgroundColor: '#3D7EFF',
+    backgroundColor: shades.accent,
     boxShadow: '0 6px 8px #003BAF80',
   },
   signText: {fontSize: 16, fontWeight: '500', color: '#fff'},

@@ -1,13 +1,14 @@
 import {useSyncExternalStore} from 'react';
 import {Image, Text} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
+import {shades} from '../../../components/shades';
 import {useApp} from '../../../components/useApp';
 import {setSpText} from '../../../utils/device/deviceUtils';
 import {navigate, navigationHelper} from '../../../utils/navigation';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {tokenOverdue} from './tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
@@ -43,8 +44,8 @@ export function TokenOverdueModal() {
 const useStyles = createStyles({
   card: {alignItems: 'center', width: 309, paddingVertical: 20, paddingHorizontal: 27, borderRadius: 18},
   picture: {width: 120, height: 120},
-  title: {marginTop: 12, fontSize: 18, fontWeight: 'bold', color: shade('#282829', '#D1D1D1')},
-  text: {marginTop: 16, fontSize: 14, lineHeight: 25, textAlign: 'center', color: shade('#78797A', '#B7B7B7')},
+  title: {marginTop: 12, fontSize: 18, fontWeight: 'bold', color: shades.text},
+  text: {marginTop: 16, fontSize: 14, lineHeight: 25, textAlign: 'center', color: shades.softText},
   button: {
     alignSelf: 'stretch',
     height: 45,

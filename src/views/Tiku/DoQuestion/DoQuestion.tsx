@@ -2,9 +2,10 @@ import {useRoute} from '@react-navigation/native';
 import {useDeferredValue, useEffect} from 'react';
 import {View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
+import {shades} from '../../../components/shades';
 import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {Countdown} from '../components/Countdown';
@@ -114,7 +115,7 @@ function Questions({session}: {session: Session}) {
 }
 
 const useStyles = createStyles({
-  page: {flex: 1, backgroundColor: shade('#FFFFFF', '#1F1F1F')},
+  page: {flex: 1, backgroundColor: shades.paper},
   body: {flex: 1},
   // Level with the line that tells the place in the list.
   clock: {position: 'absolute', top: -5, left: 0, right: 15},

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import {needsPointer} from './engine/feedback';
 import type {Question} from './types';
 
@@ -39,7 +40,7 @@ const useStyles = createStyles({
     fontSize: 14,
     fontWeight: '500',
     color: '#FFFFFF',
-    backgroundColor: '#3A74FF',
+    backgroundColor: shades.accent,
   },
-  tip: {width: 12, height: 12, marginTop: -7, transform: [{rotate: '45deg'}], backgroundColor: '#3A74FF'},
+  tip: {width: 12, height: 12, marginTop: -7, transform: [{rotate: '45deg'}], backgroundColor: shades.accent},
 });

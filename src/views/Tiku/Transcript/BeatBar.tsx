@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Image, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {beatPercentage} from './bands';
 
 /** The share of students that the attempt beat, marked on a track; an empty track until it is known. */

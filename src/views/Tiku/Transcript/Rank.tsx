@@ -3,7 +3,7 @@ import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
 
 import {useDarkMode} from '../../../components/useDarkMode';
 import {isPad} from '../../../utils/device/deviceUtils';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {bandPercentage, getImageRes} from './bands';
 
 /** The student's rank in front of a halo that turns. */

@@ -36,7 +36,7 @@ export default function Transcript() {
   }, [type, examId, recordId]);
   const untested = useRequest(() => studyPlanExamApi.getUnTestedPlacementExamMock(), [], {enabled: entry === Entry.StudyTest, quiet: true});
   const report = summary.data;
-  const sky = [useShade('#CFE0FF', '#2C3F66'), useShade('#F6F9FE', '#1F1F1F')] as const;
+  const sky = [useShade(shade('#CFE0FF', '#2C3F66')), useShade(shades.page)] as const;
 
   return (
     <Page
@@ -109,13 +109,13 @@ function Dashes() {
 const useStyles = createStyles({
   top: {alignItems: 'center', gap: 12, overflow: 'hidden', margin: -16, marginBottom: 0, paddingTop: 16, paddingBottom: 16},
   caption: {fontSize: 15, color: shades.text},
-  score: {fontSize: 44, lineHeight: 52, fontWeight: '700', fontVariant: ['tabular-nums'], color: shade('#3A74FF', '#8FB1F5')},
+  score: {fontSize: 44, lineHeight: 52, fontWeight: '700', fontVariant: ['tabular-nums'], color: shades.accentText},
   counts: {flexDirection: 'row', alignItems: 'center'},
   cell: {flex: 1, textAlign: 'center'},
   separator: {width: 1, height: 14, backgroundColor: shades.line},
   label: {fontSize: 14, color: shades.text},
   count: {fontSize: 20, lineHeight: 26, fontWeight: '600', fontVariant: ['tabular-nums']},
-  all: {color: '#3A74FF'},
+  all: {color: shades.accentText},
   right: {color: '#0BC726'},
   wrong: {color: '#F75345'},
   beat: {fontSize: 14, textAlign: 'center', color: shades.text},
@@ -128,8 +128,8 @@ const useStyles = createStyles({
     fontSize: 13,
     lineHeight: 26,
     fontWeight: '500',
-    color: shade('#3A74FF', '#B7C8F5'),
-    backgroundColor: shade('#EBF1FF', '#454B5A'),
+    color: shades.accentText,
+    backgroundColor: shades.paleAccent,
   },
   advice: {marginTop: 12, fontSize: 14, lineHeight: 23, color: shades.text},
 });

@@ -1,7 +1,8 @@
 import {useRef} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare';
 import Touchable from '../../../components/Touchable';
 import {useOnePress} from '../../../components/useOnePress';
@@ -85,10 +86,10 @@ const useStyles = createStyles({
     justifyContent: 'center',
     height: 48,
     borderRadius: 24,
-    backgroundColor: shade('#EBF1FF', '#454B5A'),
+    backgroundColor: shades.paleAccent,
   },
-  main: {backgroundColor: '#3D7EFF'},
-  label: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: shade('#3D7EFF', '#B7C8F5')},
+  main: {backgroundColor: shades.accent},
+  label: {fontSize: 15, lineHeight: 20, fontWeight: '600', color: shades.accentText},
   mainLabel: {color: 'white'},
-  note: {fontSize: 10, lineHeight: 13, color: shade('#3D7EFF', '#B7C8F5')},
+  note: {fontSize: 10, lineHeight: 13, color: shades.accentText},
 });

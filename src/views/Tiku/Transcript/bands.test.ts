@@ -1,4 +1,4 @@
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {bandPercentage, beatPercentage, getImageRes, getRankText, getRightProgressText} from './bands';
 
 test.each([

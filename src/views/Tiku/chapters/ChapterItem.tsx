@@ -1,6 +1,6 @@
 import {Image, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {ChapterEntry} from '../../../services/tikuRecords';
@@ -81,7 +81,7 @@ const useStyles = createStyles({
   main: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 9},
   chapter: {paddingVertical: 14},
   mark: {width: 16, height: 16},
-  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shade('#D5DBE6', '#5A5A5A')},
+  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shades.border},
   texts: {flex: 1, gap: 6, marginLeft: 10},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1, fontSize: setSpText(12), lineHeight: setSpText(18), fontWeight: '600', color: shades.text},

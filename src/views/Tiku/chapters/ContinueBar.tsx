@@ -2,12 +2,13 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {useShade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 
 /** Floats over the foot of the chapters, which fade out below it, and leads back to the last practice. */
 export function ContinueBar({name, onPress}: {name: string; onPress: () => void}) {
-  const page = useShade('#F6F9FE', '#1F1F1F');
+  const page = useShade(shades.page);
   return (
     <>
       <LinearGradient colors={[`${page}00`, `${page}4D`, `${page}E6`, page, page]} style={styles.fade} />
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     height: 70,
     paddingHorizontal: 16,
     borderRadius: 16,
-    backgroundColor: '#3D7EFF',
+    backgroundColor: shades.accent,
     boxShadow: '0 8px 20px #1B4FBF4D',
   },
   icon: {width: 38, height: 38},

@@ -4,7 +4,7 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {BookChapterEntry} from '../../../services/tikuRecords';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 
 interface Props {
   data: BookChapterEntry;

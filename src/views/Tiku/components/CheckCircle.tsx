@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 
 interface Props<Value> {
@@ -33,6 +34,6 @@ const useStyles = createStyles({
     borderRadius: 8.5,
     borderColor: shade('#C3CBD9', '#7A7A7A'),
   },
-  ringChecked: {borderColor: '#3D7EFF'},
-  dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: '#3D7EFF'},
+  ringChecked: {borderColor: shades.accent},
+  dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: shades.accent},
 });

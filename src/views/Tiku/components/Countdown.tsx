@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 
-import Color from '../../../utils/Color';
+import {shades} from '../../../components/shades';
 import {toNormal} from '../../../utils/dates/duration';
 
 interface Props {
@@ -39,5 +39,5 @@ export function Countdown({secondTimer, handleTimer}: Props) {
 const clock = (seconds: number) => [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => toNormal(Math.floor(part))).join(':');
 
 const styles = StyleSheet.create({
-  badge: {position: 'absolute', top: 15, right: 0, zIndex: 1, fontSize: 15, fontWeight: '500', color: Color.baseColor},
+  badge: {position: 'absolute', top: 15, right: 0, zIndex: 1, fontSize: 15, fontWeight: '500', color: shades.accent},
 });

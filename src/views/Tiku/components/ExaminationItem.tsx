@@ -60,7 +60,7 @@ const useStyles = createStyles({
     backgroundColor: shades.surface,
   },
   done: {width: 16, height: 16},
-  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shade('#D5DBE6', '#5A5A5A')},
+  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shades.border},
   texts: {flex: 1, alignItems: 'flex-start', marginLeft: 10},
   name: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: shades.text},
   mode: {
@@ -71,7 +71,7 @@ const useStyles = createStyles({
     borderColor: shade('#B9CFFF', '#4F6FAF'),
     fontSize: 10,
     lineHeight: 15,
-    color: shade('#3D7EFF', '#8FB1F5'),
+    color: shades.accentText,
   },
   go: {width: 60},
 });

@@ -2,6 +2,7 @@ import {Image, Text, View} from 'react-native';
 
 import {Button} from '../../../components/Button';
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import {isIphoneX} from '../../../utils/device/deviceUtils';
 
 interface Props {
@@ -39,12 +40,12 @@ const useStyles = createStyles({
     alignItems: 'center',
     height: 100 + homeBar,
     paddingHorizontal: 20,
-    backgroundColor: shade('#FFFFFF', '#323232'),
+    backgroundColor: shades.surface,
     boxShadow: shade('0 -4px 16px #1B3A7A14', 'none'),
   },
   text: {minHeight: 15, marginTop: 12, marginBottom: 10, fontSize: 11, lineHeight: 15, color: '#999999'},
   begun: {color: shade('#2B2B2B', '#999999')},
-  button: {width: '100%', height: 48, borderRadius: 24, backgroundColor: '#3D7EFF'},
+  button: {width: '100%', height: 48, borderRadius: 24, backgroundColor: shades.accent},
   buy: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   finger: {position: 'absolute', right: 24, bottom: 3 + homeBar, width: 46, height: 46, pointerEvents: 'none'},
 });

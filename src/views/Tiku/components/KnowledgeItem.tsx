@@ -64,7 +64,7 @@ const useStyles = createStyles({
     borderRadius: 12,
     backgroundColor: shades.surface,
   },
-  dot: {width: 6, height: 6, marginTop: isPad ? 0 : 8, marginRight: 10, borderRadius: 3, backgroundColor: '#3D7EFF'},
+  dot: {width: 6, height: 6, marginTop: isPad ? 0 : 8, marginRight: 10, borderRadius: 3, backgroundColor: shades.accent},
   texts: {flex: 1, marginRight: 12},
   name: {fontSize: 15, lineHeight: 22, fontWeight: '500', color: shades.text},
   row: {flexDirection: 'row', alignItems: 'center', marginTop: 8},

@@ -1,6 +1,7 @@
 import {View, type DimensionValue} from 'react-native';
 
-import {useShade} from '../../../components/createStyles';
+import {shade, useShade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 
 interface Props {
   /** How much of the track is filled, from 0 to 100. */
@@ -15,10 +16,10 @@ interface Props {
   notAllRadius?: boolean;
 }
 
-const FILL = '#3D7EFF';
+const FILL = shades.accent;
 
 export function ProgressBar({percent, height = 4, width = '100%', backgroundColor, color = FILL, borderRadius = 6, notAllRadius = false}: Props) {
-  const track = useShade('#EBF1FF', '#5A5A5A');
+  const track = useShade(shade('#EBF1FF', '#5A5A5A'));
   const start = notAllRadius && {borderTopLeftRadius: 0, borderBottomLeftRadius: 0};
   const fill = {height, width: `${percent}%`, borderRadius: 6, backgroundColor: backgroundColor ? color : FILL} as const;
   return (

@@ -7,7 +7,7 @@ import Touchable from '../../../components/Touchable';
 import type {Subject} from '../../../services/tikuRecords';
 import {scaleSize} from '../../../utils/device/deviceUtils';
 import {paddingTop} from '../../../utils/device/statusBarRoom';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 
 interface Props {
   /** Those of the chosen year. */

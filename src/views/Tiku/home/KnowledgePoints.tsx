@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import {navigate} from '../../../utils/navigation';
 import {KnowledgeItem} from '../components/tikuComponents';
 import {openIfBought, practiceOf} from '../practice';
@@ -38,9 +39,9 @@ export function KnowledgePoints({subjectID, categoryID, access, info}: Shown) {
 }
 
 const useStyles = createStyles({
-  title: {marginBottom: 5, paddingHorizontal: 15, fontSize: 18, lineHeight: 25, fontWeight: '600', color: shade('#2B2B2B', '#D1D1D1')},
-  point: {backgroundColor: shade('#FFFFFF', '#242424')},
-  empty: {height: 60, marginTop: 20, fontSize: 14, lineHeight: 60, textAlign: 'center', color: shade('#666', '#999')},
+  title: {marginBottom: 5, paddingHorizontal: 15, fontSize: 18, lineHeight: 25, fontWeight: '600', color: shades.text},
+  point: {backgroundColor: shades.panel},
+  empty: {height: 60, marginTop: 20, fontSize: 14, lineHeight: 60, textAlign: 'center', color: shades.quietText},
   end: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 16},
   endText: {fontSize: 12, color: '#999999'},
   line: {width: 32, height: StyleSheet.hairlineWidth, backgroundColor: '#999999'},

@@ -1,12 +1,13 @@
 import {Image, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
 import {Entry} from '../../../utils/study/questionEnums';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import type {Shown} from './shown';
 
 type Picture = 'chapter' | 'modelTest' | 'knowledge' | 'easyWrong' | 'errorBook' | 'bookmark' | 'noteBook';
@@ -62,10 +63,10 @@ const useStyles = createStyles({
     marginHorizontal: 15,
     paddingVertical: 10,
     borderRadius: 10,
-    backgroundColor: shade('#FFFFFF', '#242424'),
+    backgroundColor: shades.panel,
   },
   entry: {alignItems: 'center', width: `${100 / (isPad ? 7 : 4)}%`, paddingVertical: 6},
   picture: {width: 54, height: 54},
   flag: {position: 'absolute', top: 2, left: '50%', height: 14, marginLeft: 6},
-  text: {marginTop: 4, fontSize: 12, lineHeight: 17, fontWeight: '500', color: shade('#3B3B3B', '#D1D1D1')},
+  text: {marginTop: 4, fontSize: 12, lineHeight: 17, fontWeight: '500', color: shades.text},
 });

@@ -3,6 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Button} from '../../../components/Button';
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {scaleSize} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
@@ -115,19 +116,19 @@ const useStyles = createStyles({
     marginTop: 20,
     marginHorizontal: 15,
     borderRadius: 10,
-    backgroundColor: shade('#FFFFFF', '#242424'),
+    backgroundColor: shades.panel,
     boxShadow: shade('0 4px 16px #1B3A7A14', 'none'),
   },
   divider: {width: StyleSheet.hairlineWidth, marginVertical: 20, backgroundColor: shade('#DDE3EE', '#4A4A4A')},
   card: {flex: 1, alignItems: 'center', paddingVertical: 16, paddingHorizontal: 4},
   head: {flexDirection: 'row', alignItems: 'center', height: 22, gap: 4},
-  title: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#D1D1D1')},
+  title: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: shades.text},
   badge: {width: 38, height: 15},
   figures: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, marginTop: 6, marginBottom: 12},
   line: {alignItems: 'center', height: 16},
   label: {fontSize: 11, lineHeight: 16, color: '#999999'},
-  value: {fontSize: 12, fontWeight: '700', color: shade('#2B2B2B', '#D1D1D1')},
-  button: {width: 80, height: 32, borderRadius: 16, backgroundColor: '#3D7EFF'},
+  value: {fontSize: 12, fontWeight: '700', color: shades.text},
+  button: {width: 80, height: 32, borderRadius: 16, backgroundColor: shades.accent},
   buttonText: {fontSize: 12, color: '#FFFFFF'},
   last: {marginTop: 8, paddingHorizontal: 4, fontSize: 11, lineHeight: 16, color: '#999999'},
 });

@@ -1,6 +1,6 @@
 import {View, type DimensionValue} from 'react-native';
 
-import {useShade} from '../../../components/createStyles';
+import {shade, useShade} from '../../../components/createStyles';
 
 interface Props {
   width: DimensionValue;
@@ -10,6 +10,6 @@ interface Props {
 
 /** Keeps the place of something that is on its way. */
 export function Soft({width, height, radius = 4}: Props) {
-  const backgroundColor = useShade('#EDF1F8', '#333333');
+  const backgroundColor = useShade(shade('#EDF1F8', '#333333'));
   return <View style={{width, height, borderRadius: radius, backgroundColor}} />;
 }

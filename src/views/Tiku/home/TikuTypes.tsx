@@ -2,7 +2,8 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import TikuTypeNew from '../../../components/TikuTypeNew';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {isPad} from '../../../utils/device/deviceUtils';
@@ -64,7 +65,7 @@ const waiting = Array.from({length: 6}, (_, place) => <Soft key={place} width={w
 
 const useStyles = createStyles({
   section: {marginTop: 4, paddingVertical: 16},
-  title: {marginBottom: 12, paddingHorizontal: 15, fontSize: 18, lineHeight: 25, fontWeight: '600', color: shade('#2B2B2B', '#D1D1D1')},
+  title: {marginBottom: 12, paddingHorizontal: 15, fontSize: 18, lineHeight: 25, fontWeight: '600', color: shades.text},
   tiles: {gap: 10, paddingHorizontal: 15},
   wrapped: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 0},
 });

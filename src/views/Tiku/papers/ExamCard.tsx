@@ -2,12 +2,12 @@ import {Fragment} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {AnswerRecordItem} from '../../../services/tikuRecords';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 interface Props {
@@ -63,6 +63,6 @@ const useStyles = createStyles({
     borderTopWidth: 1,
     borderColor: shades.line,
   },
-  label: {fontSize: 14, fontWeight: '500', color: shade('#3D7EFF', '#8FB1F5')},
+  label: {fontSize: 14, fontWeight: '500', color: shades.accentText},
   arrow: {width: 12, height: 12},
 });

@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../components/useDarkMode';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 import {noQuestions} from '../components/pictures';
 
 interface Props {

@@ -3,9 +3,10 @@ import type {ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade, useShade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import type {SimplePaperInfo} from '../../../services/tikuRecords';
 import {ExamType} from '../../../utils/study/examEnums';
-import {ImageRes} from '../../../utils/styleResources';
+import ImageRes from '../../../image/ImageRes';
 
 interface Props {
   type: ExamType;
@@ -17,7 +18,7 @@ interface Props {
 /** What a paper asks of the student. */
 export function PaperFacts({type, info, children}: Props) {
   const styles = useStyles();
-  const colours = [useShade('#3D7EFF', '#2F4E8C'), useShade('#2A63E2', '#27406F')] as const;
+  const colours = [useShade(shade(shades.accent, '#2F4E8C')), useShade(shade('#2A63E2', '#27406F'))] as const;
   const icon = icons[type];
   return (
     <LinearGradient colors={colours} style={styles.block}>

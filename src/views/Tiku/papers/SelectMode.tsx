@@ -78,7 +78,7 @@ const useStyles = createStyles({
     lineHeight: 32,
     fontWeight: '500',
     color: 'white',
-    backgroundColor: shade('#3D7EFF', '#3A6CD6'),
+    backgroundColor: shade(shades.accent, '#3A6CD6'),
   },
   picture: {width: 110, height: 110},
 });

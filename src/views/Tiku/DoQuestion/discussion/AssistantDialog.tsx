@@ -146,7 +146,7 @@ function Waiting({title, tip}: {title: string; tip: string}) {
   const styles = useStyles();
   return (
     <View role="status" style={styles.waiting}>
-      <ActivityIndicator size="large" color="#3A74FF" />
+      <ActivityIndicator size="large" color={shades.accent} />
       <Text style={styles.waitingTitle}>{title}</Text>
       <Text style={styles.waitingTip}>{tip}</Text>
     </View>
@@ -186,11 +186,11 @@ const useStyles = createStyles({
   head: {flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4},
   name: {flex: 1, fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},
   close: {fontSize: 24, color: '#999999'},
-  card: {padding: 16, borderWidth: 1, borderColor: shade('#E6EBF4', '#4A4A4A'), borderRadius: 12},
-  advised: {borderColor: '#3A74FF', backgroundColor: shade('#F0F5FF', '#2B3550')},
+  card: {padding: 16, borderWidth: 1, borderColor: shades.line, borderRadius: 12},
+  advised: {borderColor: shades.accent, backgroundColor: shade('#F0F5FF', '#2B3550')},
   cardTitle: {fontSize: 16, lineHeight: 24, fontWeight: '600', color: shades.text},
-  advisedTitle: {color: shade('#3A74FF', '#8FB2FF')},
-  cardText: {marginTop: 4, fontSize: 13, lineHeight: 20, color: shade('#525A69', '#B7B7B7')},
+  advisedTitle: {color: shades.accentText},
+  cardText: {marginTop: 4, fontSize: 13, lineHeight: 20, color: shades.softText},
   bold: {fontWeight: '700'},
   badge: {
     position: 'absolute',
@@ -207,7 +207,7 @@ const useStyles = createStyles({
     color: '#FFFFFF',
     backgroundColor: '#F75345',
   },
-  question: {padding: 12, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
+  question: {padding: 12, borderRadius: 10, backgroundColor: shades.inset},
   questionText: {fontSize: 14, lineHeight: 22, color: shades.text},
   waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   waitingTitle: {marginTop: 20, fontSize: 16, lineHeight: 24, fontWeight: '600', color: shades.text},
@@ -216,8 +216,8 @@ const useStyles = createStyles({
   answerTitle: {marginBottom: 6, fontSize: 14, lineHeight: 20, fontWeight: '600', color: shade('#2C8B4C', '#7FBF8F')},
   answerText: {fontSize: 14, lineHeight: 23, color: shades.text},
   ask: {fontSize: 13, lineHeight: 20, textAlign: 'center', color: shades.quietText},
-  action: {borderWidth: 1, borderColor: '#3A74FF', borderRadius: 22},
-  actionText: {fontWeight: '500', color: shade('#3A74FF', '#8FB2FF')},
-  main: {backgroundColor: '#3A74FF'},
+  action: {borderWidth: 1, borderColor: shades.accent, borderRadius: 22},
+  actionText: {fontWeight: '500', color: shades.accentText},
+  main: {backgroundColor: shades.accent},
   mainText: {fontWeight: '600', color: '#FFFFFF'},
 });

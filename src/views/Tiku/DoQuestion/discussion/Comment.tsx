@@ -2,7 +2,7 @@ import {useState, type ComponentRef, type Ref} from 'react';
 import {Image, Keyboard, Pressable, StyleSheet, Text, View, type StyleProp, type TextInput, type TextStyle, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
@@ -153,7 +153,7 @@ const useStyles = createStyles({
     paddingVertical: 10,
     paddingHorizontal: 15,
     borderTopWidth: 1,
-    borderColor: shade('#F0F2F6', '#3A3A3A'),
+    borderColor: shades.line,
     backgroundColor: shades.surface,
   },
   field: {
@@ -167,8 +167,8 @@ const useStyles = createStyles({
     lineHeight: 20,
     textAlignVertical: 'center',
     color: shades.text,
-    backgroundColor: shade('#F2F6FD', '#242424'),
+    backgroundColor: shades.inset,
   },
-  send: {justifyContent: 'center', height: 36, marginLeft: 10, paddingHorizontal: 16, borderRadius: 18, backgroundColor: '#3A74FF'},
+  send: {justifyContent: 'center', height: 36, marginLeft: 10, paddingHorizontal: 16, borderRadius: 18, backgroundColor: shades.accent},
   sendText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
 });

@@ -39,6 +39,6 @@ export function CommentCard({comments = [], hasMore = true, handleMore, ...repor
 const useStyles = createStyles({
   title: {marginTop: 16, fontSize: 15, lineHeight: 22, fontWeight: '600', color: shades.text},
   end: {paddingVertical: 16},
-  more: {fontSize: 13, lineHeight: 20, textAlign: 'center', color: '#3A74FF'},
+  more: {fontSize: 13, lineHeight: 20, textAlign: 'center', color: shades.accentText},
   none: {fontSize: 12, lineHeight: 20, textAlign: 'center', color: '#999999'},
 });

@@ -1,6 +1,6 @@
 import {Image, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import UserAvatar from '../../../../components/UserAvatar';
@@ -76,7 +76,7 @@ export function CommentItem({comment, showLine = true, handpick = false, isDetai
 
 const useStyles = createStyles({
   item: {flexDirection: 'row', gap: 10, paddingVertical: 14},
-  line: {borderBottomWidth: 1, borderColor: shade('#F0F2F6', '#3A3A3A')},
+  line: {borderBottomWidth: 1, borderColor: shades.line},
   avatar: {width: 36, height: 36, marginLeft: 0, borderRadius: 18},
   tag: {
     position: 'absolute',
@@ -95,9 +95,9 @@ const useStyles = createStyles({
   name: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: shades.text},
   time: {fontSize: 11, lineHeight: 16, color: '#999999'},
   content: {marginTop: 6, fontSize: 14, lineHeight: 22, color: shades.text},
-  replies: {gap: 6, marginTop: 10, padding: 10, borderRadius: 8, backgroundColor: shade('#F6F9FE', '#2A2A2A')},
-  reply: {fontSize: 13, lineHeight: 20, color: shade('#525A69', '#B7B7B7')},
-  link: {color: shade('#3A74FF', '#6C9CFB')},
+  replies: {gap: 6, marginTop: 10, padding: 10, borderRadius: 8, backgroundColor: shades.box},
+  reply: {fontSize: 13, lineHeight: 20, color: shades.softText},
+  link: {color: shades.accentText},
   buttons: {flexDirection: 'row', gap: 28, marginTop: 10},
   button: {flexDirection: 'row', alignItems: 'center', gap: 5},
   icon: {width: 18, height: 18},

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {paragraphsOf} from '../../../../components/RichText/paragraphs';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
@@ -88,7 +88,7 @@ const useStyles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 40},
   low: {height: screenH > 812 ? 110 : 70},
   lowRow: {height: 30},
-  text: {flex: 1, fontSize: 13, color: shade('#525A69', '#B7B7B7')},
-  marked: {color: shade('#3A74FF', '#6C9CFB')},
+  text: {flex: 1, fontSize: 13, color: shades.softText},
+  marked: {color: shades.accentText},
   arrow: {width: 12, height: 12},
 });

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Pressable, ScrollView, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {cardGroups} from '../engine/card';
@@ -127,13 +127,13 @@ const useStyles = createStyles({
   sign: {flexDirection: 'row', alignItems: 'center', gap: 5},
   dot: {width: 8, height: 8, borderRadius: 4},
   signText: {fontSize: 12, color: shades.quietText},
-  figures: {flexDirection: 'row', marginTop: 20, marginHorizontal: 20, paddingVertical: 14, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
+  figures: {flexDirection: 'row', marginTop: 20, marginHorizontal: 20, paddingVertical: 14, borderRadius: 10, backgroundColor: shades.inset},
   figure: {flex: 1, alignItems: 'center', gap: 4},
-  value: {fontSize: 24, fontWeight: '600', color: shade('#3A74FF', '#6F9BFF')},
+  value: {fontSize: 24, fontWeight: '600', color: shades.accentText},
   unit: {fontSize: 13, fontWeight: '400', color: shades.quietText},
   list: {flex: 1},
   groups: {gap: 8, paddingBottom: 24},
   name: {paddingHorizontal: 20, paddingVertical: 8, fontSize: 14, color: shades.quietText},
-  bar: {alignItems: 'center', paddingTop: 14, backgroundColor: '#3D7EFF'},
+  bar: {alignItems: 'center', paddingTop: 14, backgroundColor: shades.accent},
   barText: {fontSize: 16, fontWeight: '500', color: '#FFFFFF'},
 });

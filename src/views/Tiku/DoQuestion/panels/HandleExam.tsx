@@ -1,6 +1,6 @@
 import {ScrollView, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import {Entry} from '../../../../utils/study/questionEnums';
@@ -68,16 +68,16 @@ const useStyles = createStyles({
   },
   title: {fontSize: 18, fontWeight: '600', textAlign: 'center', color: shades.text},
   tip: {marginTop: 8, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shades.quietText},
-  strong: {color: shade('#F75345', '#F6685C')},
-  groups: {flexGrow: 0, marginVertical: 20, paddingHorizontal: 16, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
+  strong: {color: shades.wrong},
+  groups: {flexGrow: 0, marginVertical: 20, paddingHorizontal: 16, borderRadius: 10, backgroundColor: shades.inset},
   group: {flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 13},
   name: {fontSize: 15, color: shades.text},
   count: {fontSize: 14, color: shades.quietText},
-  open: {fontWeight: '600', color: shade('#F75345', '#F6685C')},
+  open: {fontWeight: '600', color: shades.wrong},
   buttons: {flexDirection: 'row', gap: 12},
   button: {flex: 1, height: 46, borderRadius: 23},
-  plain: {backgroundColor: shade('#F2F6FD', '#242424')},
-  plainText: {fontSize: 16, color: shade('#525A69', '#D1D1D1')},
-  main: {backgroundColor: '#3D7EFF'},
+  plain: {backgroundColor: shades.inset},
+  plainText: {fontSize: 16, color: shades.softText},
+  main: {backgroundColor: shades.accent},
   mainText: {fontSize: 16, fontWeight: '600', color: '#FFFFFF'},
 });

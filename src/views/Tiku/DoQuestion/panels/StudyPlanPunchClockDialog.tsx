@@ -7,7 +7,7 @@ import {shades} from '../../../../components/shades';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
 import {scaleSize} from '../../../../utils/device/deviceUtils';
 import {useStore} from '../../../../utils/Store';
-import {ImageRes} from '../../../../utils/styleResources';
+import ImageRes from '../../../../image/ImageRes';
 import {Toast} from '../../../../utils/Toast';
 import {useSession} from '../engine/useSession';
 import {Panel} from './Panel';
@@ -67,8 +67,8 @@ const useStyles = createStyles({
   tip: {fontSize: 13, color: shades.quietText},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12},
   button: {flex: 1, height: 42, borderRadius: 21},
-  plain: {backgroundColor: shade('#F2F6FD', '#242424')},
+  plain: {backgroundColor: shades.inset},
   plainText: {color: shade('#7A818D', '#D1D1D1')},
-  main: {backgroundColor: '#3D7EFF'},
+  main: {backgroundColor: shades.accent},
   mainText: {fontWeight: '600', color: '#FFFFFF'},
 });

@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import Icon from '../../../../components/Icon';
+import {shades} from '../../../../components/shades';
 import {Storage} from '../../../../utils/storage/Storage';
 import {GUIDED} from '../engine/Session';
 import {useSession} from '../engine/useSession';
@@ -39,10 +40,10 @@ const useStyles = createStyles({
   bar: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingLeft: 16, paddingRight: 8, borderRadius: 24, backgroundColor: '#2B2F38'},
   icon: {fontSize: 18, color: '#FFD166'},
   text: {fontSize: 14, color: '#FFFFFF'},
-  button: {height: 32, paddingHorizontal: 14, borderRadius: 16, backgroundColor: '#3D7EFF'},
+  button: {height: 32, paddingHorizontal: 14, borderRadius: 16, backgroundColor: shades.accent},
   buttonText: {fontSize: 13, color: '#FFFFFF'},
   arrow: {fontSize: 24, color: '#FFFFFF'},
   target: {alignItems: 'center', justifyContent: 'center', width: 68, height: 52, borderRadius: 8, backgroundColor: '#FFFFFF'},
-  targetIcon: {fontSize: 24, color: '#3A74FF'},
-  targetText: {fontSize: 10, color: '#3A74FF'},
+  targetIcon: {fontSize: 24, color: shades.accentText},
+  targetText: {fontSize: 10, color: shades.accentText},
 });

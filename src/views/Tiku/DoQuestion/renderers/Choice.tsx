@@ -2,6 +2,7 @@ import {useContext} from 'react';
 import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
+import {shades} from '../../../../components/shades';
 import {useDarkMode} from '../../../../components/useDarkMode';
 import {ChoiceEnum} from '../../../../utils/study/questionEnums';
 import {QuestionContext} from '../renderer';
@@ -74,8 +75,8 @@ const useStyles = createStyles({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  plain: {backgroundColor: shade('#F6F9FE', '#323232'), borderColor: shade('#DDE6F2', '#5A5A5A')},
-  chosen: {backgroundColor: '#3D7EFF'},
+  plain: {backgroundColor: shades.box, borderColor: shades.border},
+  chosen: {backgroundColor: shades.accent},
   right: {backgroundImage: shade('linear-gradient(90deg, #7DCE29, #47D8C3)', 'linear-gradient(90deg, #446523, #2F6960)')},
   wrong: {backgroundImage: shade('linear-gradient(90deg, #EF7568, #F7904E)', 'linear-gradient(90deg, #72413C, #754B32)')},
   letter: {alignSelf: 'flex-start', width: 28, fontWeight: '600'},

@@ -1,8 +1,9 @@
 import {useContext} from 'react';
 import {Text} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import Icon from '../../../../components/Icon';
+import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {appConfig} from '../../../../utils/request/appConfig';
 import {goWebview} from '../../../../utils/navigation';
@@ -36,6 +37,6 @@ export function CopyControl({label, questionTypeID, questionId, isMock, subIndex
 
 const useStyles = createStyles({
   control: {flexDirection: 'row', alignItems: 'center', gap: 3, paddingVertical: 4},
-  icon: {fontSize: 13, color: shade('#525A69', '#999999')},
-  label: {fontSize: 12, lineHeight: 18, color: shade('#525A69', '#999999')},
+  icon: {fontSize: 13, color: shades.softText},
+  label: {fontSize: 12, lineHeight: 18, color: shades.softText},
 });

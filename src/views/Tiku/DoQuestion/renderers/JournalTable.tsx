@@ -53,7 +53,7 @@ export function JournalTable({rows, onAdd, ...actions}: Actions & {rows: Journal
 
 function Cells({cells, row, isReadOnly, onChoose, onAmount}: Omit<Actions, 'onDelete'> & {cells: JournalRow; row: number}) {
   const styles = useStyles();
-  const faint = useShade('#B4BCCB', '#777777');
+  const faint = useShade(shade('#B4BCCB', '#777777'));
   const [direction, account, amount] = cells;
   const isCredit = direction === '贷';
   const name = `第${row + 1}行`;
@@ -97,24 +97,24 @@ function Cells({cells, row, isReadOnly, onChoose, onAmount}: Omit<Actions, 'onDe
 }
 
 const useStyles = createStyles({
-  table: {marginTop: 12, borderWidth: 1, borderColor: shade('#DDE6F2', '#5A5A5A'), borderRadius: 8, overflow: 'hidden'},
-  row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 50, borderBottomWidth: 1, borderColor: shade('#EAF0F8', '#454545')},
-  head: {alignItems: 'center', minHeight: 38, backgroundColor: shade('#F6F9FE', '#323232')},
+  table: {marginTop: 12, borderWidth: 1, borderColor: shades.border, borderRadius: 8, overflow: 'hidden'},
+  row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 50, borderBottomWidth: 1, borderColor: shades.line},
+  head: {alignItems: 'center', minHeight: 38, backgroundColor: shades.box},
   title: {fontSize: 13, lineHeight: 18, color: shades.quietText},
   cell: {justifyContent: 'center', paddingVertical: 8},
-  direction: {width: 66, textAlign: 'center', alignItems: 'center', borderRightWidth: 1, borderColor: shade('#EAF0F8', '#454545')},
+  direction: {width: 66, textAlign: 'center', alignItems: 'center', borderRightWidth: 1, borderColor: shades.line},
   account: {flex: 1, paddingHorizontal: 10},
   indented: {paddingLeft: 26},
-  amount: {width: 104, paddingHorizontal: 10, textAlign: 'right', borderLeftWidth: 1, borderColor: shade('#EAF0F8', '#454545')},
+  amount: {width: 104, paddingHorizontal: 10, textAlign: 'right', borderLeftWidth: 1, borderColor: shades.line},
   text: {fontSize: 15, lineHeight: 21, color: shades.text},
   figures: {fontVariant: ['tabular-nums']},
   side: {minWidth: 30, borderRadius: 6, textAlign: 'center', fontSize: 13, lineHeight: 28, color: shade('#B4BCCB', '#777777')},
-  debit: {fontSize: 15, fontWeight: '600', color: shade('#3A74FF', '#8FB2FF'), backgroundColor: shade('#E8F0FF', '#2C3A5C')},
+  debit: {fontSize: 15, fontWeight: '600', color: shades.accentText, backgroundColor: shade('#E8F0FF', '#2C3A5C')},
   credit: {fontSize: 15, fontWeight: '600', color: shade('#E8752A', '#F0A878'), backgroundColor: shade('#FFF0E5', '#54392A')},
   delete: {width: 34, alignItems: 'center', justifyContent: 'center'},
   hidden: {opacity: 0},
   minus: {fontSize: 18, color: '#F75345'},
   add: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 44},
-  plus: {fontSize: 17, color: '#3A74FF'},
-  addText: {fontSize: 14, color: '#3A74FF'},
+  plus: {fontSize: 17, color: shades.accentText},
+  addText: {fontSize: 14, color: shades.accentText},
 });

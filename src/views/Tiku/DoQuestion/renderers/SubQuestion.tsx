@@ -2,6 +2,7 @@ import {useContext, type ComponentRef, type Ref} from 'react';
 import {ScrollView, Text, View, type ScrollViewProps} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
+import {shades} from '../../../../components/shades';
 import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {getUserAnswerCorrect} from '../engine/questionUtils';
 import {QuestionBody} from '../parts';
@@ -84,14 +85,14 @@ const useStyles = createStyles({
     flexShrink: 1,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: shade('#FFFFFF', '#262626'),
+    backgroundColor: shades.panel,
     boxShadow: shade('0 -4px 16px #2F55A81F', '0 -4px 16px #00000066'),
   },
   handle: {alignItems: 'center', justifyContent: 'center', height: 28, cursor: 'pointer'},
-  grip: {width: 40, height: 5, borderRadius: 3, backgroundColor: shade('#D5DEEC', '#5A5A5A')},
+  grip: {width: 40, height: 5, borderRadius: 3, backgroundColor: shades.border},
   band: {paddingVertical: 8, paddingHorizontal: 15, fontSize: 14, lineHeight: 20, fontWeight: '600'},
-  plain: {color: '#3A74FF', backgroundColor: shade('transparent', '#323232')},
-  reference: {color: '#3A74FF', backgroundColor: shade('#F0F4FF', '#323232')},
+  plain: {color: shades.accentText, backgroundColor: shade('transparent', '#323232')},
+  reference: {color: shades.accentText, backgroundColor: shade('#F0F4FF', '#323232')},
   right: {color: shade('#2C8B4C', '#D1D1D1'), backgroundColor: shade('#E7F9ED', '#3F652F')},
   wrong: {color: shade('#F75345', '#D1D1D1'), backgroundColor: shade('#FFF5F4', '#71413B')},
   body: {paddingTop: 10, paddingBottom: 24, paddingHorizontal: 15},

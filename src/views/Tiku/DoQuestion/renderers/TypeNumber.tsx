@@ -1,7 +1,7 @@
 import {useContext} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import {QuestionTypeString} from '../../../../utils/study/questionEnums';
 import {QuestionContext} from '../renderer';
@@ -40,7 +40,7 @@ const useStyles = createStyles({
     borderRadius: 4,
     fontSize: 12,
     lineHeight: 22,
-    color: shade('#525A69', '#999999'),
-    backgroundColor: shade('#F6F9FE', '#323232'),
+    color: shades.softText,
+    backgroundColor: shades.box,
   },
 });

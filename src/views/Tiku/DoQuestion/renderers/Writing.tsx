@@ -3,6 +3,7 @@ import {Text} from 'react-native';
 
 import {createStyles, shade, useShade} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
+import {shades} from '../../../../components/shades';
 import {QuestionContext, type RendererProps} from '../renderer';
 import {Skeleton} from './Skeleton';
 import {useAnswerText} from './useAnswerText';
@@ -10,7 +11,7 @@ import {useAnswerText} from './useAnswerText';
 /** A question that is answered in words. However many fields it has, there is one text for all of them. */
 export function Writing({isLong = false, handleAnswer, ...props}: RendererProps & {isLong?: boolean}) {
   const styles = useStyles();
-  const placeholderColor = useShade('#8D939F', '#999999');
+  const placeholderColor = useShade(shade('#8D939F', '#999999'));
   const {allAnalysisMode, autoAnalysisToggle, fontSize, lineHeight} = useContext(QuestionContext);
   const {id, answers = [], isAnalysisMode, isMemorizationMode} = props.question;
   const [text, setText] = useAnswerText(props.question);
@@ -48,10 +49,10 @@ const useStyles = createStyles({
     paddingVertical: 11,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: shade('#DDE6F2', '#5A5A5A'),
+    borderColor: shades.border,
     borderRadius: 8,
     color: shade('black', 'white'),
-    backgroundColor: shade('#F6F9FE', '#323232'),
+    backgroundColor: shades.box,
   },
   long: {minHeight: 120, textAlignVertical: 'top'},
 });

@@ -2,7 +2,7 @@ import {useContext, useRef} from 'react';
 import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../../../components/SocialShare';
 import Touchable from '../../../../components/Touchable';
@@ -67,8 +67,8 @@ function Tool({icon, label, isMain, onPress}: {icon: ToolIconName; label: string
 }
 
 const useStyles = createStyles({
-  bar: {flexDirection: 'row', borderTopWidth: 1, borderColor: shade('#F0F2F6', '#3A3A3A'), backgroundColor: shades.surface},
+  bar: {flexDirection: 'row', borderTopWidth: 1, borderColor: shades.line, backgroundColor: shades.surface},
   tool: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 54},
-  label: {marginTop: 2, fontSize: 10, lineHeight: 13, color: shade('#525A69', '#B4B9C4')},
-  main: {fontWeight: '600', color: '#3A74FF'},
+  label: {marginTop: 2, fontSize: 10, lineHeight: 13, color: shades.softText},
+  main: {fontWeight: '600', color: shades.accentText},
 });

@@ -80,7 +80,7 @@ const useStyles = createStyles({
   label: {fontSize: 10, lineHeight: 13, color: shades.quietText},
   switch: {flexDirection: 'row', width: 120, height: 30, borderRadius: 15, backgroundColor: shade('#F0F3F8', '#1F1F1F')},
   half: {alignItems: 'center', justifyContent: 'center', width: 60, height: 30, borderRadius: 15},
-  chosen: {backgroundColor: '#3D7EFF'},
+  chosen: {backgroundColor: shades.accent},
   mode: {fontSize: 13, color: shades.quietText},
   chosenText: {fontWeight: '600', color: '#FFFFFF'},
 });

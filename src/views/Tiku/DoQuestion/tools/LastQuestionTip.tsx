@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import type {DoQuestionParams} from '../../params';
@@ -50,8 +50,8 @@ const useStyles = createStyles({
   title: {marginTop: 10, fontSize: 18, fontWeight: '600', color: shades.text},
   text: {marginTop: 6, fontSize: 14, lineHeight: 20, color: shades.quietText},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 22},
-  button: {flex: 1, borderRadius: 22, backgroundColor: shade('#F2F6FD', '#242424')},
-  label: {color: shade('#525A69', '#B7B7B7')},
-  main: {backgroundColor: '#3D7EFF'},
+  button: {flex: 1, borderRadius: 22, backgroundColor: shades.inset},
+  label: {color: shades.softText},
+  main: {backgroundColor: shades.accent},
   mainLabel: {fontWeight: '600', color: '#FFFFFF'},
 });

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import ConfirmModal from '../../../../components/ConfirmModal';
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {Entry} from '../../../../utils/study/questionEnums';
@@ -93,6 +93,6 @@ const useStyles = createStyles({
   label: {fontSize: 15, color: shades.text},
   sizes: {flexDirection: 'row', gap: 8},
   size: {alignItems: 'center', justifyContent: 'center', width: 52, height: 36, borderRadius: 18, opacity: 0.4},
-  chosen: {opacity: 1, backgroundColor: shade('#EBF1FF', '#454B5A')},
+  chosen: {opacity: 1, backgroundColor: shades.paleAccent},
   sample: {fontWeight: '500', color: shades.text},
 });

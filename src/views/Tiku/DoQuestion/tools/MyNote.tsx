@@ -2,7 +2,7 @@ import {useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Keyboard, ScrollView, Text, View} from 'react-native';
 
 import ConfirmModal from '../../../../components/ConfirmModal';
-import {createStyles, shade} from '../../../../components/createStyles';
+import {createStyles} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
@@ -136,10 +136,10 @@ const useStyles = createStyles({
   texts: {flex: 1},
   title: {fontSize: 18, fontWeight: '600', color: shades.text},
   rule: {marginTop: 4, fontSize: 12, lineHeight: 18, color: shades.quietText},
-  write: {height: 32, paddingHorizontal: 16, borderRadius: 16, backgroundColor: shade('#EBF1FF', '#454B5A')},
-  writeText: {fontSize: 13, fontWeight: '500', color: shade('#3A74FF', '#B7C8F5')},
+  write: {height: 32, paddingHorizontal: 16, borderRadius: 16, backgroundColor: shades.paleAccent},
+  writeText: {fontSize: 13, fontWeight: '500', color: shades.accentText},
   notes: {gap: 10, paddingHorizontal: 20, paddingBottom: 34},
-  note: {flexDirection: 'row', gap: 12, padding: 14, borderRadius: 10, backgroundColor: shade('#F6F9FE', '#262626')},
+  note: {flexDirection: 'row', gap: 12, padding: 14, borderRadius: 10, backgroundColor: shades.inset},
   content: {flex: 1, fontSize: 14, lineHeight: 21, color: shades.text},
   input: {
     flex: 1,
@@ -150,13 +150,13 @@ const useStyles = createStyles({
     lineHeight: 22,
     textAlignVertical: 'top',
     color: shades.text,
-    backgroundColor: shade('#F6F9FE', '#262626'),
+    backgroundColor: shades.inset,
   },
   buttons: {flexDirection: 'row', gap: 12, paddingTop: 14, paddingBottom: 20, paddingHorizontal: 20},
   button: {flex: 1, borderRadius: 22},
-  cancel: {backgroundColor: shade('#F2F6FD', '#242424')},
-  cancelText: {color: shade('#525A69', '#B7B7B7')},
-  add: {backgroundColor: '#3D7EFF'},
+  cancel: {backgroundColor: shades.inset},
+  cancelText: {color: shades.softText},
+  add: {backgroundColor: shades.accent},
   pale: {backgroundColor: '#B0CBFF'},
   addText: {fontWeight: '600', color: '#FFFFFF'},
 });

@@ -26,7 +26,7 @@ export interface QuestionIndexProps {
 /** Where the student is in the list; its colour tells how the question was answered. */
 export default function QuestionIndex({info, qIndex, qId, total, entry, mode, isExamMock, startPracticingMode, isRight}: QuestionIndexProps) {
   const styles = useStyles();
-  const track = useShade('#F5F7FE', '#5A5A5A');
+  const track = useShade(shade('#F5F7FE', '#5A5A5A'));
   // A paper keeps its results to itself until it is handed in.
   const mark = isExamMock && !startPracticingMode ? '' : isRight;
   const isPaper = isWatched({entry});
@@ -62,7 +62,7 @@ export default function QuestionIndex({info, qIndex, qId, total, entry, mode, is
           </Touchable>
         )}
       </View>
-      {isSat && <ProgressBar percent={((qIndex + 1) * 100) / total || 1} height={3} backgroundColor={track} color="#3A74FF" borderRadius={0} />}
+      {isSat && <ProgressBar percent={((qIndex + 1) * 100) / total || 1} height={3} backgroundColor={track} color={shades.accent} borderRadius={0} />}
     </View>
   );
 }
@@ -78,25 +78,23 @@ async function removeFromBook(questionID: number) {
 }
 
 const green = shade('#2C8B4C', '#D1D1D1');
-const blue = '#3A74FF';
-const red = shade('#F75345', '#F6685C');
 
 const useStyles = createStyles({
   line: {flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 15, backgroundColor: shade('#F5F7FE', '#323232')},
   text: {fontSize: 13, lineHeight: 20, color: shades.quietText},
   name: {flex: 1, marginRight: 40},
   position: {fontSize: 16, fontWeight: '600'},
-  accent: {color: blue},
+  accent: {color: shades.accentText},
   remove: {paddingVertical: 4, paddingHorizontal: 10, borderRadius: 13, backgroundColor: shade('#FFFFFF', '#454545')},
-  removeText: {fontSize: 12, lineHeight: 18, color: shade('#525A69', '#D1D1D1')},
+  removeText: {fontSize: 12, lineHeight: 18, color: shades.softText},
 
   right: {backgroundColor: shade('#E7F9ED', '#3F652F')},
   rightText: {color: green},
   rightName: {color: shade('#2C8B4C', '#999999')},
   normal: {backgroundColor: shade('#F0F4FF', '#323232')},
-  normalText: {color: blue},
-  normalName: {color: shade(blue, '#999999')},
+  normalText: {color: shades.accentText},
+  normalName: {color: shade('#3A74FF', '#999999')},
   wrong: {backgroundColor: shade('#FFF5F4', '#71413B')},
-  wrongText: {color: red},
+  wrongText: {color: shades.wrong},
   wrongName: {color: shade('#F75345', '#999999')},
 });

@@ -1,8 +1,9 @@
 import {lazy, Suspense, useContext, useState} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../../components/createStyles';
+import {createStyles} from '../../../../../components/createStyles';
 import {RelatedKnowledge} from '../../../../../components/RelatedKnowledge';
+import {shades} from '../../../../../components/shades';
 import Touchable from '../../../../../components/Touchable';
 import {RelatedDiscussion} from '../../discussion/RelatedDiscussion';
 import {SlideContext, type RendererProps} from '../../renderer';
@@ -53,7 +54,7 @@ export function Analysis({question, isDetail = false, handleDiscussionRef, onLay
 }
 
 const useStyles = createStyles({
-  section: {marginTop: 22, paddingTop: 18, borderTopWidth: 1, borderColor: shade('#EFEFEF', '#4A4A4A')},
-  link: {fontSize: 13, lineHeight: 24, color: '#3A74FF'},
+  section: {marginTop: 22, paddingTop: 18, borderTopWidth: 1, borderColor: shades.line},
+  link: {fontSize: 13, lineHeight: 24, color: shades.accentText},
   part: {marginTop: 22},
 });

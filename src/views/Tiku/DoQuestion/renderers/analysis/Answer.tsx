@@ -60,7 +60,7 @@ function Line({label, answer, color, isInline}: LineProps) {
 }
 
 const useStyles = createStyles({
-  box: {gap: 6, marginTop: 12, padding: 14, borderRadius: 8, backgroundColor: shade('#F6F9FE', '#323232')},
+  box: {gap: 6, marginTop: 12, padding: 14, borderRadius: 8, backgroundColor: shades.box},
   centred: {alignItems: 'center'},
   dashed: {alignItems: 'center', borderWidth: 1, borderStyle: 'dashed', borderColor: shade('#B9CBEE', '#5A5A5A')},
   reference: {fontSize: 15, lineHeight: 22, color: shades.text},

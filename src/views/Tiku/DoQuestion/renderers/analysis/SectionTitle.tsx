@@ -24,6 +24,6 @@ export function SectionTitle({title, ref, children}: Props) {
 
 const useStyles = createStyles({
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  bar: {width: 4, height: 16, borderRadius: 2, backgroundColor: '#3A74FF'},
+  bar: {width: 4, height: 16, borderRadius: 2, backgroundColor: shades.accent},
   title: {flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: shades.text},
 });

@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../../../components/createStyles';
+import {createStyles} from '../../../../../components/createStyles';
 import {shades} from '../../../../../components/shades';
 import type {QuestionStatistic} from '../../types';
 
@@ -29,7 +29,7 @@ function Figure({label, value, color}: {label: string; value: string | number; c
 }
 
 const useStyles = createStyles({
-  box: {flexDirection: 'row', marginTop: 12, paddingVertical: 14, borderRadius: 8, backgroundColor: shade('#F6F9FE', '#323232')},
+  box: {flexDirection: 'row', marginTop: 12, paddingVertical: 14, borderRadius: 8, backgroundColor: shades.box},
   figure: {flex: 1, alignItems: 'center', gap: 2},
   value: {fontSize: 20, lineHeight: 28, fontWeight: '600', color: shades.text},
   label: {fontSize: 12, lineHeight: 18, color: shades.quietText},

@@ -1,3 +1,0 @@
-export {default as AppStyle} from './AppStyle';
-export {default as Color} from './Color';
-export {default as ImageRes} from '../image/ImageRes';
