@@ -111,6 +111,12 @@ export interface StudyPlanBookInfo {
   studyPlanPublishTime: string;
 }
 
+type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
+/** The hours planned for an exam, for each day of the week. */
+export type StudyHourRecord = {examId: number} & Record<Weekday, number>;
+/** The same as the screens hold it, from Monday to Sunday. */
+export type DayHours = {title: string; key: Weekday; value: number}[];
+
 /** An exam that students prepare for. */
 export interface PreparationCategory extends Named {
   shortName: string;

@@ -21,6 +21,8 @@ export interface AppEvents {
   onConversationPinned: ConversationEntry | string;
   onGetConversationList: string;
   refreshLoginType: number;
+  /** A page with a film of its own opens (true) or closes; the films of the shop pause. */
+  removeVideo: boolean;
   routerOnReady: void;
   saveDeviceInfo: void;
   showHelp: void;

@@ -3,10 +3,12 @@ import {goodsRoutes} from './Goods/routes';
 import {homeRoutes} from './Home/routes';
 import {liveRoutes} from './Live/routes';
 import {loginRoutes} from './Login/routes';
-import {signRoutes} from './Sign/routes';
 import {studyRoutes} from './Study/routes';
+import {studyTabRoutes} from './Study/tabRoutes';
+import {enrolRoutes} from './StudyPlan/enrolRoutes';
 import {studyPlanRoutes} from './StudyPlan/routes';
 import {tikuRoutes} from './Tiku/routes';
+import {messageRoutes} from './User/messageRoutes';
 import {userRoutes} from './User/routes';
 
 /** Every screen of the main stack. */
@@ -15,9 +17,11 @@ export const routerConfig: Record<string, RouteEntry> = {
   ...homeRoutes,
   ...liveRoutes,
   ...loginRoutes,
-  ...signRoutes,
   ...studyRoutes,
+  ...studyTabRoutes,
+  ...enrolRoutes,
   ...studyPlanRoutes,
   ...tikuRoutes,
+  ...messageRoutes,
   ...userRoutes,
 };

@@ -1,12 +1,16 @@
 import type {Routes} from '../../utils/navigation/routes';
+import type {Ids} from '../../utils/request/service';
 
 /** What each screen takes when it opens. */
 export interface GoodsScreens {
+  /** `type`: the filter that it opens with. */
   GoodList: {examId?: number; type?: number} | undefined;
-  GoodsDetail: {goodId: number};
-  PackageDetail: undefined;
-  GoodsImageAndVideo: undefined;
-  GoodVideoLandscape: undefined;
+  /** `productId` brings its coupons and comments. */
+  GoodsDetail: {goodId: number; productId?: number};
+  PackageDetail: {goodId?: number; productId: number};
+  /** `imageIndex` -1: the film. */
+  GoodsImageAndVideo: {videoUrl?: string; imageArr: string[]; imageIndex: number};
+  GoodVideoLandscape: {url: string} | Ids<'courseId' | 'lessonId'>;
   ChatOnline: undefined;
 }
 

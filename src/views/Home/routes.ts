@@ -1,14 +1,16 @@
+import type {ExamCategory} from '../../models/app/types';
 import type {Routes} from '../../utils/navigation/routes';
 
 /** What each screen takes when it opens. */
 export interface HomeScreens {
   HomeCategory: undefined;
-  SelectLocation: undefined;
-  OpenClassList: undefined;
-  LiveList: undefined;
+  SelectLocation: {address?: {province: string; city: string; district: string}} | undefined;
+  /** Home's exam category, and the categories to choose from. */
+  OpenClassList: {examID: number | string; list: ExamCategory[]};
+  LiveList: {id: number; list: ExamCategory[]};
   MyReserve: undefined;
-  SelectCategory: undefined;
-  VideoClass: undefined;
+  SelectCategory: {categoryList: ExamCategory[]};
+  VideoClass: {examID: number};
   NewUserGuidance: undefined;
 }
 

@@ -1,3 +1,5 @@
+import type {StudyCourse} from '../../services/classRecords';
+
 /** The course of a live lesson as it travels to the host's room. */
 export interface LiveCourseInfo {
   courseId?: number | string;
@@ -35,8 +37,44 @@ export interface LiveRoomParams extends LiveCourseInfo {
 }
 
 export interface LiveTransitionParams {
-  item: object & {mediaId?: number | string};
+  item: object & {mediaId?: number | string; lessonId?: number | string};
   /** Runs when the screen goes back. */
   refresh?: () => unknown;
   fromContinueLearning?: boolean;
+}
+
+/** A class's lives and replays. */
+export interface LiveAndBackListParams {
+  classId: number | string;
+  /** 0 lives, 1 replays. */
+  tabActive?: number;
+  /** Opened by the weekly report: the replays of the service class, under this title. */
+  fromStudyPlan?: boolean;
+  headerTitle?: string;
+  yearValue?: number;
+  /** The courses of an exam category in place of the class's. */
+  isNewStudy?: boolean;
+  exam_type_id?: number;
+  subject_id?: number;
+}
+
+/** A live course as its card holds it. */
+export interface LiveCourseParams extends Partial<StudyCourse> {
+  courseID: number;
+  title?: string;
+  classroomID?: number | string;
+  /** 1 a class, 2 the service class of a study plan. */
+  classroomType?: number;
+}
+
+/** A handout. */
+export interface PdfParams {
+  url: string;
+  isFree?: unknown;
+  courseId?: number | string;
+  courseName?: string;
+  courseImg?: string;
+  liveId?: number | string;
+  /** Runs when it closes. */
+  changeStatusBar?: () => void;
 }

@@ -1,16 +1,19 @@
 import type {Routes} from '../../utils/navigation/routes';
-import type {LiveRoomParams, LiveTransitionParams} from './params';
+import type {Ids} from '../../utils/request/service';
+import type {LiveAndBackListParams, LiveCourseParams, LiveRoomParams, LiveTransitionParams, PdfParams} from './params';
 
 /** What each screen takes when it opens. */
 export interface LiveScreens {
   LiveTransition: LiveTransitionParams;
   LiveWelcome: LiveRoomParams;
-  Pdf: undefined;
-  LiveAndBackList: undefined;
-  LiveCourse: undefined;
-  Live: undefined;
+  Pdf: PdfParams;
+  LiveAndBackList: LiveAndBackListParams;
+  LiveCourse: LiveCourseParams;
+  /** `tabActive`: 0 lives, 1 replays. */
+  Live: {tabActive?: number; classId?: number} | undefined;
   LiveTip: {liveID: number};
-  SubscribeSuccess: {id: number | string};
+  /** The live's media id. */
+  SubscribeSuccess: Ids<'id'>;
 }
 
 export const liveRoutes: Routes<LiveScreens> = {

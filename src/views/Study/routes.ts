@@ -1,30 +1,31 @@
 import {lazy} from 'react';
 
+import type {PracticeCourseInfo} from '../../services/classRecords';
 import type {Routes} from '../../utils/navigation/routes';
 
-/** What each screen takes when it opens. */
+/** Classes and what belongs to them: what each screen takes when it opens. */
 export interface StudyScreens {
-  Study: undefined;
-  NewStudy: undefined;
-  MakeupSchedule: undefined;
-  HandoutMaterialsSelectTheClass: undefined;
-  ReviewDetailPage: undefined;
-  ReviewListPage: undefined;
+  /** Of a class, or with `isNewStudy` of a category and subject. */
+  MakeupSchedule: {classroom_id: number | string; isNewStudy?: boolean; exam_type_id?: number; subject_id?: number};
+  /** `origin`: 1 handouts, 2 lives and replays. */
+  HandoutMaterialsSelectTheClass: {origin: 1 | 2; tabActive?: number; exam_type: number; subject_id: number};
+  ReviewDetailPage: {id: number; cat_id: number; date_str: string};
+  /** `fromNative` 1: back leads to the host's learning report. */
+  ReviewListPage: {fromNative?: number} | undefined;
   MyEvaluation: undefined;
-  MyStudyCenter: undefined;
-  QELTAMyStudyCenter: undefined;
-  StudyHelpCenter: undefined;
+  MyStudyCenter: {index?: number} | undefined;
+  /** `index`: 0 recent study, 1 courses, 2 classes. */
+  QELTAMyStudyCenter: {index?: number} | undefined;
+  StudyHelpCenter: {classID: number | string};
   StudyHelpVideo: {videoId: number | string};
   MyLiveCourseList: undefined;
   StudyClassroom: {classID: number | string};
-  StudyLiveCourse: undefined;
-  PracticeCourse: undefined;
-  StudyLink: undefined;
+  StudyLiveCourse: {courseID: number | string};
+  PracticeCourse: {data: PracticeCourseInfo[]};
+  StudyLink: {item: PracticeCourseInfo};
 }
 
 export const studyRoutes: Routes<StudyScreens> = {
-  Study: {title: '个人学习', screen: lazy(() => import('./Study'))},
-  NewStudy: {title: '个人学习', screen: lazy(() => import('./NewStudy'))},
   MakeupSchedule: {title: '补课安排', needDark: true},
   HandoutMaterialsSelectTheClass: {title: '选择班级', needDark: true},
   ReviewDetailPage: {title: '复习', needDark: true},

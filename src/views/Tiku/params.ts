@@ -1,4 +1,4 @@
-import type {ContinuePracticeInfo, PaperListItem} from '../../services/tikuRecords';
+import type {ContinuePracticeInfo, DailySubject, PaperListItem} from '../../services/tikuRecords';
 import type {ExamType} from '../../utils/study/examEnums';
 
 /** The question bank's home. */
@@ -133,6 +133,19 @@ export interface TranscriptParams {
   fromContinueLearning?: boolean;
   /** Where a placement test was started. */
   studyTestFrom?: string;
+}
+
+/** The daily practice of an exam. */
+export interface HomeDailyParams {
+  examId?: number;
+  /** The category's short name. */
+  simpleName?: string;
+}
+/** The subjects that have a daily practice. */
+export interface ChooseSubjectParams {
+  examId: number;
+  /** The chosen one. */
+  subjectObject: DailySubject;
 }
 
 /** The result of a daily practice. */

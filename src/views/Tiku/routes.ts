@@ -3,10 +3,12 @@ import {lazy} from 'react';
 import type {Routes} from '../../utils/navigation/routes';
 import type {
   ChapterParams,
+  ChooseSubjectParams,
   ClassHomeworkParams,
   CustomTestPaperParams,
   DayGradeParams,
   DoQuestionParams,
+  HomeDailyParams,
   KnowledgeParams,
   PaperListParams,
   RecordParams,
@@ -33,18 +35,21 @@ export interface TikuScreens {
   Record: RecordParams;
   CustomTestPaper: CustomTestPaperParams;
   DoQuestion: DoQuestionParams;
-  ChooseSubject: undefined;
-  CustomWebView: undefined;
-  QuestionDetail: undefined;
+  ChooseSubject: ChooseSubjectParams;
+  /** `name`: the title. */
+  CustomWebView: {url: string; name?: string};
+  QuestionDetail: {id: number; subjectID: number};
   Transcript: TranscriptParams;
   WrongFeedback: WrongFeedbackParams;
   VideoAnalysisPage: VideoAnalysisPageParams;
   KnowledgeDetail: {id: number};
   SelectMode: SelectModeParams;
-  HomeDaily: undefined;
+  HomeDaily: HomeDailyParams | undefined;
   DayGrade: DayGradeParams;
-  MockTestCompetition: undefined;
-  WrongQuestionsReRractice: undefined;
+  /** The exam category. */
+  MockTestCompetition: {id: number};
+  /** The homework. */
+  WrongQuestionsReRractice: {resourceID: number};
   TiKuQuestionBank: undefined;
   TiKuQuestionBankAnswerSheet: undefined;
   QuestionBankTip: undefined;

@@ -1,27 +1,28 @@
+import type {Named} from '../../services/userApi';
 import type {Routes} from '../../utils/navigation/routes';
 
-/** What each screen takes when it opens. */
+/** The account and what the student owns: what each screen takes when it opens. */
 export interface UserScreens {
   UserSetting: undefined;
   QELTASetting: undefined;
   UserInfoDetail: undefined;
-  CompanyIndustryType: undefined;
+  /** The industry that the profile names. */
+  CompanyIndustryType: {id: number};
   ModifyUserField: {field: string; value: string};
-  SelectMajor: undefined;
+  SelectMajor: {majorName?: string | (() => string); type?: number; emitData?: (chosen: {majorName: string}) => void};
   AddressManger: undefined;
   EditAddress: undefined;
+  /** The number to replace; "" for a first one. */
   BindOrReplacePhoneNum: {mobile: string};
-  SelectPassExam: undefined;
+  /** All exams, and the ids of the passed ones. */
+  SelectPassExam: {arr: Named[]; passArr?: number[]};
   Logout: undefined;
-  RNSimpleWebView: {url: string; title?: string; backAction?: () => void};
-  MessageCenter: undefined;
-  Notice: undefined;
-  Reply: undefined;
-  SystemDetails: undefined;
-  TiKuShare: undefined;
+  /** The activity. */
+  TiKuShare: {id: number};
   TiKuShareRecord: undefined;
   MyMoney: undefined;
-  UserMyClassCourse: undefined;
+  /** Of a class, or with `isNewStudy` of a category and subject. */
+  UserMyClassCourse: {classID: number | string; isNewStudy?: boolean; exam_type_id?: number; subject_id?: number};
   UserAllCourse: undefined;
   UserAllClassroom: undefined;
   UserStudyingCourse: undefined;
@@ -39,11 +40,6 @@ export const userRoutes: Routes<UserScreens> = {
   BindOrReplacePhoneNum: {title: ''},
   SelectPassExam: {title: ''},
   Logout: {title: '注销账号'},
-  RNSimpleWebView: {title: ''},
-  MessageCenter: {title: '消息'},
-  Notice: {title: '消息'},
-  Reply: {title: '消息'},
-  SystemDetails: {title: '消息详情'},
   TiKuShare: {title: '活动'},
   TiKuShareRecord: {title: '获赠记录'},
   MyMoney: {title: ''},

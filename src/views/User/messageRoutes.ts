@@ -1,0 +1,21 @@
+import type {Routes} from '../../utils/navigation/routes';
+import type {Ids} from '../../utils/request/service';
+
+/** The school's inbox: what each screen takes when it opens. */
+export interface MessageScreens {
+  /** `backAction` runs when the page closes. */
+  RNSimpleWebView: {url: string; title?: string; backAction?: () => void};
+  MessageCenter: undefined;
+  Notice: undefined;
+  Reply: undefined;
+  /** The error report. */
+  SystemDetails: Ids<'id'>;
+}
+
+export const messageRoutes: Routes<MessageScreens> = {
+  RNSimpleWebView: {title: ''},
+  MessageCenter: {title: '消息'},
+  Notice: {title: '消息'},
+  Reply: {title: '消息'},
+  SystemDetails: {title: '消息详情'},
+};
