@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
+import ImageRes from '../image/ImageRes';
 import type {KnowledgePointLink} from '../services/questionRecords';
 import {navigate} from '../utils/navigation';
-import ImageRes from '../image/ImageRes';
 import {createStyles} from './createStyles';
 import {FoldToggle} from './FoldToggle';
 import {shades} from './shades';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {createStyles} from '../createStyles';
-import {shades} from '../shades';
 import SafeModal, {type SafeModalProps} from '../SafeModal';
+import {shades} from '../shades';
 
 /** The frame of every dialog that asks or tells something: a card in the middle of the dimmed screen. */
 export function Dialog({style, children, ...modal}: SafeModalProps) {

@@ -1,8 +1,9 @@
-import {useSyncExternalStore, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {screenH, screenW} from '../../utils/device/deviceUtils';
+import {useStore} from '../../utils/Store';
 import {overlays} from './overlays';
 
 /** Without them a browser would draw nothing until it has measured. */
@@ -16,7 +17,7 @@ const covered = (isCovered: boolean) => ({'aria-hidden': isCovered || undefined,
 
 /** Draws the app and above it the dialogs, sheets and toasts. It stands once, round the navigator. */
 export function OverlayHost({children}: {children: ReactNode}) {
-  const layers = useSyncExternalStore(overlays.subscribe, overlays.current, overlays.current);
+  const layers = useStore(overlays, (state) => state.layers);
   const modal = layers.findLastIndex(({isModal}) => isModal);
   return (
     <SafeAreaProvider initialMetrics={firstMetrics}>

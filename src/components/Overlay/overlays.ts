@@ -1,34 +1,32 @@
 import type {ReactNode} from 'react';
 
-export interface Layer {
+import {Store} from '../../utils/Store';
+
+interface Layer {
   id: number;
   node: ReactNode;
   /** It covers what lies below: nobody can reach that by touch, keyboard or screen reader. */
   isModal: boolean;
 }
 
-let layers: readonly Layer[] = [];
-let lastId = 0;
-const listeners = new Set<() => void>();
-
-function change(next: readonly Layer[]) {
-  layers = next;
-  listeners.forEach((listener) => listener());
-}
-const without = (id: number) => layers.filter((layer) => layer.id !== id);
-
 /** What lies above the app, the highest id on top; the host round the navigator draws it. */
-export const overlays = {
-  current: () => layers,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  newId: () => ++lastId,
-  put(id: number, node: ReactNode, isModal = false) {
-    change([...without(id), {id, node, isModal}].sort((one, other) => one.id - other.id));
-  },
-  remove(id: number) {
-    if (layers.some((layer) => layer.id === id)) change(without(id));
-  },
-};
+class Overlays extends Store<{layers: readonly Layer[]}> {
+  private lastId = 0;
+
+  readonly newId = (): number => ++this.lastId;
+
+  put(id: number, node: ReactNode, isModal = false): void {
+    this.set({layers: [...this.without(id), {id, node, isModal}].sort((one, other) => one.id - other.id)});
+  }
+
+  remove(id: number): void {
+    const layers = this.without(id);
+    if (layers.length < this.state.layers.length) this.set({layers});
+  }
+
+  private without(id: number) {
+    return this.state.layers.filter((layer) => layer.id !== id);
+  }
+}
+
+export const overlays = new Overlays({layers: []});

@@ -4,10 +4,10 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Pressable, StatusBar, StyleSheet, Text, View} from 'react-native';
 
 import {globalFlags} from '../../globalFlags';
+import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {Storage} from '../../utils/storage/Storage';
-import ImageRes from '../../image/ImageRes';
 import RCTSplashView from './RCTSplashView';
 
 const SHOWN_SECONDS = 4;

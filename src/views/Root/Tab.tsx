@@ -5,8 +5,8 @@ import {Image, StyleSheet, View} from 'react-native';
 import {ScreenBoundary} from '../../components/ScreenBoundary';
 import {useApp, useAppDispatch} from '../../components/useApp';
 import {ImShow} from '../../host/ImShow';
-import {emit, useAppEvent} from '../../utils/events';
 import ImageRes from '../../image/ImageRes';
+import {emit, useAppEvent} from '../../utils/events';
 import Home from '../Home/Home';
 import TabBarComponent from './TabBarComponent';
 

@@ -4,8 +4,8 @@ import {useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {Pager} from '../../components/Pager/Pager';
-import {Storage} from '../../utils/storage/Storage';
 import ImageRes from '../../image/ImageRes';
+import {Storage} from '../../utils/storage/Storage';
 
 const pictures = [ImageRes.welcome01, ImageRes.welcome02, ImageRes.welcome03, ImageRes.welcome04];
 

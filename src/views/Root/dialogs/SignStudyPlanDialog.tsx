@@ -5,11 +5,11 @@ import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../components/useApp';
+import ImageRes from '../../../image/ImageRes';
 import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import ImageRes from '../../../image/ImageRes';
 
 const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;
 

@@ -1,4 +1,3 @@
-import {useSyncExternalStore} from 'react';
 import {Image, Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -6,22 +5,24 @@ import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../components/useApp';
+import ImageRes from '../../../image/ImageRes';
 import {setSpText} from '../../../utils/device/deviceUtils';
 import {navigate, navigationHelper} from '../../../utils/navigation';
-import ImageRes from '../../../image/ImageRes';
+import {useStore} from '../../../utils/Store';
 import {tokenOverdue} from './tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
 export function TokenOverdueModal() {
   const styles = useStyles();
-  const isVisible = useSyncExternalStore(tokenOverdue.subscribe, tokenOverdue.current, tokenOverdue.current);
+  const isVisible = useStore(tokenOverdue, (state) => state.isShown);
   const canCancel = useApp((app) => app.canCancel);
+  const close = () => tokenOverdue.set({isShown: false});
   const signIn = () => {
-    tokenOverdue.close();
+    close();
     return navigationHelper.goLoginWithNoOneKeyLogin();
   };
   const leave = () => {
-    tokenOverdue.close();
+    close();
     if (!canCancel) navigate('Home');
   };
 
@@ -30,7 +31,7 @@ export function TokenOverdueModal() {
       visible={isVisible}
       label="登录已过期"
       style={styles.card}
-      onBackdropPress={canCancel ? tokenOverdue.close : undefined}
+      onBackdropPress={canCancel ? close : undefined}
       onBackButtonPress={leave}
     >
       <Image source={ImageRes.overdue} style={styles.picture} />

@@ -2,8 +2,8 @@ import {Image, StyleSheet, View} from 'react-native';
 import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
 
 import {useDarkMode} from '../../../components/useDarkMode';
-import {isPad} from '../../../utils/device/deviceUtils';
 import ImageRes from '../../../image/ImageRes';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {bandPercentage, getImageRes} from './bands';
 
 /** The student's rank in front of a halo that turns. */

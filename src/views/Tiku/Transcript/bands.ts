@@ -1,5 +1,5 @@
-import {isPad} from '../../../utils/device/deviceUtils';
 import ImageRes from '../../../image/ImageRes';
+import {isPad} from '../../../utils/device/deviceUtils';
 
 const high = '发挥不错~建议把握易错题或购买题库课程进阶能力，注重细节及解题规范，听听应试技巧课程，提高应试能力，对通过考试会更有把握';
 const middle = '最近的复习有成果，但不能靠运气，建议配合网校高品质辅导课程，查漏补缺巩固知识点，突破重难点';

@@ -3,8 +3,8 @@ import {Image, Text, type StyleProp, type ViewStyle} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import type {BookChapterEntry} from '../../../services/tikuRecords';
 import ImageRes from '../../../image/ImageRes';
+import type {BookChapterEntry} from '../../../services/tikuRecords';
 
 interface Props {
   data: BookChapterEntry;

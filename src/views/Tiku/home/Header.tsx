@@ -4,10 +4,10 @@ import {Image, ScrollView, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
+import ImageRes from '../../../image/ImageRes';
 import type {Subject} from '../../../services/tikuRecords';
 import {scaleSize} from '../../../utils/device/deviceUtils';
 import {paddingTop} from '../../../utils/device/statusBarRoom';
-import ImageRes from '../../../image/ImageRes';
 
 interface Props {
   /** Those of the chosen year. */

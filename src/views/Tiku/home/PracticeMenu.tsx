@@ -4,10 +4,10 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../components/useDarkMode';
+import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../utils/navigation';
 import {Entry} from '../../../utils/study/questionEnums';
-import ImageRes from '../../../image/ImageRes';
 import type {Shown} from './shown';
 
 type Picture = 'chapter' | 'modelTest' | 'knowledge' | 'easyWrong' | 'errorBook' | 'bookmark' | 'noteBook';

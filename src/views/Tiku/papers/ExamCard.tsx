@@ -6,8 +6,8 @@ import {createStyles} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import type {AnswerRecordItem} from '../../../services/tikuRecords';
 import ImageRes from '../../../image/ImageRes';
+import type {AnswerRecordItem} from '../../../services/tikuRecords';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 interface Props {

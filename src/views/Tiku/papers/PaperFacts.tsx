@@ -4,9 +4,9 @@ import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade, useShade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import ImageRes from '../../../image/ImageRes';
 import type {SimplePaperInfo} from '../../../services/tikuRecords';
 import {ExamType} from '../../../utils/study/examEnums';
-import ImageRes from '../../../image/ImageRes';
 
 interface Props {
   type: ExamType;
