@@ -48,6 +48,9 @@ const pictures = {
   'image/login_mobile_img': icon('device-mobile', 20, faint),
   'image/step_icon': object('light-bulb', 20),
 
+  'goods/coupon': picture(34, 28, box(1, 5, 32, 18, 4, ['#FF8A5C', '#F2503B'], {angle: 0}), disc(1, 14, 3, white), disc(33, 14, 3, white), text(17, 18, 11, white, '券')),
+  'goods/spike': picture(46, 28, box(0, 5, 46, 18, 9, ['#FF5F4A', '#D9281F'], {angle: 0}), line('lightning-fill', 4, 8, 12, '#FFE08A'), text(29, 18, 10.5, white, '秒杀')),
+
   'HomeComponent/star': icon('star-fill', 14, gold),
   'HomeComponent/subject1': subject(blue, 'abacus'),
   'HomeComponent/subject2': subject(orange, 'balance-scale'),

@@ -25,5 +25,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Share: lazy(() => import('./SocialShare')),
   VideoPlayer: lazy(() => import('./VideoPlayer')),
   HomeCards: lazy(() => import('./HomeCards')),
+  Lives: lazy(() => import('./Lives')),
+  Courses: lazy(() => import('./Courses')),
   Pictures: lazy(() => import('./Pictures')),
 };

@@ -1,0 +1,55 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {Carousel as Swiper} from 'react-native-reanimated-carousel';
+
+import {createStyles} from './createStyles';
+
+interface Props<Slide> {
+  slides: readonly Slide[];
+  renderSlide: (slide: Slide, index: number) => ReactNode;
+  height: number;
+  /** Milliseconds that each slide stays. */
+  interval?: number;
+  /** Marks under the slides show which one is there. */
+  hasDots?: boolean;
+}
+
+/** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
+export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, hasDots = false}: Props<Slide>) {
+  const styles = useStyles();
+  const isFocused = useIsFocused();
+  const [width, setWidth] = useState(0);
+  const [shown, setShown] = useState(0);
+  const isAlone = slides.length < 2;
+  return (
+    <View style={{height}} onLayout={({nativeEvent: {layout}}) => layout.width && setWidth(layout.width)}>
+      {width > 0 && (
+        <Swiper
+          key={slides.length}
+          data={[...slides]}
+          renderItem={({item, index}) => <>{renderSlide(item, index)}</>}
+          style={{width, height}}
+          loop={!isAlone}
+          scrollEnabled={!isAlone}
+          autoplay={isFocused && !isAlone}
+          autoplayInterval={interval}
+          onSnapToItem={setShown}
+        />
+      )}
+      {hasDots && !isAlone && (
+        <View style={styles.dots}>
+          {slides.map((_, index) => (
+            <View key={index} style={[styles.dot, index === shown % slides.length && styles.shown]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  dots: {position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5, pointerEvents: 'none'},
+  dot: {width: 5, height: 4, borderRadius: 2, backgroundColor: '#FFFFFF66'},
+  shown: {width: 8, backgroundColor: 'white'},
+});
