@@ -4,6 +4,12 @@ const expo = require('eslint-config-expo/flat');
 
 const areas = readdirSync('src/views', {withFileTypes: true}).filter((entry) => entry.isDirectory()).map(({name}) => name);
 
+/** What only a browser has; the short ones are also met by a forgotten variable, which the compiler lets pass. */
+const browserGlobals = `window document navigator location history localStorage sessionStorage indexedDB matchMedia getComputedStyle
+  innerWidth innerHeight devicePixelRatio addEventListener removeEventListener dispatchEvent scrollTo open close print confirm prompt
+  Audio Image DOMParser CustomEvent HTMLElement MutationObserver ResizeObserver IntersectionObserver Notification Worker crypto
+  event external find focus length name origin parent screen self status stop top`.split(/\s+/);
+
 module.exports = defineConfig([
   {ignores: ['dist/', 'node_modules/', '.expo/', 'e2e/results/', 'public/', '**/*.json']},
   ...expo,
@@ -21,6 +27,12 @@ module.exports = defineConfig([
     },
   },
   {files: ['e2e/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},
+  {
+    // Phones run it too: what needs a browser stands in a `.web` twin.
+    files: ['src/**'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', 'src/host/phone/**', 'src/gallery/**', 'src/testing/**'],
+    rules: {'no-restricted-globals': ['error', {globals: browserGlobals, checkGlobalObject: true}]},
+  },
   {
     // What two areas need moves to src/components or src/utils.
     files: ['src/views/*/**'],

@@ -6,7 +6,7 @@ module.exports = {
   testEnvironmentOptions: {url: 'http://localhost/'},
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['./src/testing/setup.js'],
-  setupFilesAfterEnv: ['./src/testing/after.ts'],
+  setupFilesAfterEnv: ['./src/testing/after.ts', './src/testing/loggedErrors.ts'],
   testTimeout: 30000,
   moduleNameMapper: {
     '^react-native$': 'react-native-web',

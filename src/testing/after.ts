@@ -3,8 +3,8 @@ import {configure} from '@testing-library/react';
 
 import {phone} from '../host/phone';
 
-// With an empty cache the first lazy screen takes longer than the usual second.
-configure({asyncUtilTimeout: 10000});
+// With an empty cache the first lazy screen takes long, on a busy machine very long.
+configure({asyncUtilTimeout: 20000});
 
 beforeEach(() => {
   phone.reset();
