@@ -4,6 +4,7 @@ import {SourcesDownloadModule} from '../../host/services';
 import {appConfig} from '../request/appConfig';
 import {loginStore} from '../storage/stores';
 import {openLogin} from './openLogin';
+import {fromOutside} from './outside';
 import type {NativeModuleRequest} from './requests';
 
 /** Pages, notices and links may open only the host operations on the configured list. */
@@ -24,6 +25,6 @@ export function isFromNativePage(request?: NativeModuleRequest): void {
 
 /** Calls the host operation that the request names, after the sign-in when it needs one. */
 export async function openNativeModule(request: NativeModuleRequest): Promise<void> {
-  if (request.needLogin && !(await loginStore.get())) openLogin({...request});
+  if (request.needLogin && !(await loginStore.get())) openLogin(fromOutside({...request}));
   else callAllowed(request);
 }

@@ -93,6 +93,11 @@ describe('what notices, links and menus open', () => {
       {action: 'login', params: {entry: 'downloadCenter', id: 8, checkCode: 'x'}},
       ['Login', {entry: 'downloadCenter', id: 8, checkCode: 'x', loginType: 2}],
     ],
+    [{action: 'DoQuestion', params: {knowledgeID: 3, isClear: true}}, ['DoQuestion', {knowledgeID: 3}]],
+    [
+      {action: 'login', params: {params: {routeName: 'DoQuestion', pageParams: {knowledgeID: 3, isClear: true}}}},
+      ['Login', {loginType: 2, routeName: 'DoQuestion', pageParams: {knowledgeID: 3}}],
+    ],
     [{action: 'getIntoQuestion'}, undefined],
     [{action: 'tiku'}, undefined],
     ['no JSON', undefined],

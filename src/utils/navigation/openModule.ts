@@ -5,6 +5,7 @@ import {Storage} from '../storage/Storage';
 import {navigateByName} from './navigationRef';
 import {openLogin} from './openLogin';
 import {enterRecordLesson} from './recordLesson';
+import {fromOutside} from './outside';
 import type {OpenModuleRequest} from './requests';
 import {isInTab} from './tabs';
 import {openWebPage} from './webPage';
@@ -45,7 +46,7 @@ export function openModule(asked: OpenModuleRequest | string): void {
     if (request?.action === 'getIntoQuestion') chooseNewQuestionBank();
     return;
   }
-  const {params} = request;
+  const params = fromOutside(request.params);
   const action = String(request.action ?? '');
   if (Object.hasOwn(actions, action)) actions[action]?.(params);
   else navigateByName(action, params);
