@@ -2,6 +2,7 @@ import {appConfig} from '../../../../utils/request/appConfig';
 import {ChapterType, ExamType} from '../../../../utils/study/examEnums';
 import {Entry} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
+import {isHomework} from '../engine/entries';
 import {paperLink} from '../../shareLink';
 
 /** The page of the school's site that opens the same practice; lists that have none lead to the site itself. */
@@ -16,7 +17,7 @@ export function practiceLink(params: DoQuestionParams): string {
     return `${page}/chapter?chapterType=${ChapterType.WrongProblems}&practiceMode=3&${paper}&isMock=false`;
   }
   if (entry === Entry.ClassHomeworkRecord) return `${page}/exam?practiceMode=2&examType=1&examID=${examId}&recordID=${recordId}&isMock=false`;
-  if (type) return paperLink(id, subjectID, type);
+  if (type) return paperLink(id, subjectID, isHomework(params) ? ExamType.Homework : type);
 
   switch (entry) {
     case Entry.QuestionDay:

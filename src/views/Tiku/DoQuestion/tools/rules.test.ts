@@ -48,6 +48,7 @@ test.each<[DoQuestionParams, string]>([
   [{entry: 'ClassHomeworkRecord', ...record, type: 7}, 'exam?practiceMode=2&examType=1&examID=12&recordID=34&isMock=false'],
   [{entry: 'ExamMock', id: 8, subjectID: 5, type: 1}, 'exam?examID=8&isExam=true&subId=5'],
   [{entry: 'ClassHomework', id: 8, subjectID: 5, type: 7}, 'exam?examID=8&isExam=true&subId=5&practiceMode=2'],
+  [{entry: 'ClassHomework', id: 8, subjectID: 5, type: 4}, 'exam?examID=8&isExam=true&subId=5&practiceMode=2'],
   [{entry: 'ExamMock', id: 8, isReset: true}, 'exam?practiceMode=1&examType=-1&examID=8&isExam=true&isMock=false'],
   [{entry: 'ExamMockRecord', ...record}, 'exam?practiceMode=1&examType=1&examID=12&recordID=34&isMock=false'],
   [{entry: 'QuestionDay', examId: 12, day: '2024-05-06'}, 'daily/12?date=2024-05-06'],
