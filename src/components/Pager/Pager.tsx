@@ -15,6 +15,8 @@ interface PagerProps {
   renderPage: (index: number) => ReactNode;
   /** Refuses swipes, all of them or those that lead forward. */
   lock?: 'all' | 'forward';
+  /** Something inside a page is dragged: the finger's way means nothing to the pager. */
+  isStill?: boolean;
   /** A swipe wanted this page, which is locked or lies beyond the ends. */
   onRefused?: (index: number) => void;
   /** So many pages stand ready on either side. */
@@ -32,7 +34,7 @@ const PULL = 20;
 const LEVEL = 10;
 
 /** Pages side by side that turn by a swipe, a flick or a mouse. Only those near the shown one are mounted. */
-export function Pager({count, index, onChange, renderPage, lock, onRefused, reach = 1, style}: PagerProps) {
+export function Pager({count, index, onChange, renderPage, lock, isStill = false, onRefused, reach = 1, style}: PagerProps) {
   const window = useWindowDimensions();
   const width = useSharedValue(window.width);
   // Both count in pages: what shows, and what it comes to rest on.
@@ -56,6 +58,7 @@ export function Pager({count, index, onChange, renderPage, lock, onRefused, reac
   const refuse = (page: number) => onRefused?.(page);
 
   const pan = usePanGesture({
+    enabled: !isStill,
     activeOffsetX: [-10, 10],
     failOffsetY: [-12, 12],
     onBegin: ({absoluteX}) => {

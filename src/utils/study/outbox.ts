@@ -1,27 +1,41 @@
-import {examTempApi, type AnswerSnapshot} from '../../../../services/examTempApi';
-import {questionRecord} from '../../../../services/questionRecord';
-import type {RequestFailure} from '../../../../utils/request/fetchRequest';
-import {network} from '../../../../utils/request/network';
-import {Storage} from '../../../../utils/storage/Storage';
+import {AppState} from 'react-native';
+
+import {examTempApi, type AnswerSnapshot} from '../../services/examTempApi';
+import {presentStudent} from '../../services/presentStudent';
+import {questionRecord} from '../../services/questionRecord';
+import {listen} from '../events';
+import type {RequestFailure} from '../request/fetchRequest';
+import {network} from '../request/network';
+import {Storage} from '../storage/Storage';
 
 /** An answer for the school: of a sat paper, or of a practice. */
 export type Letter = {
+  /** Who gave it; "" for a visitor, whose answers nobody keeps. */
+  uid: string;
   /** Given while the question was being left, or earlier: nobody is there to hear of a refusal. */
   isLeaving?: boolean;
 } & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]});
 
+/** What the school answers when the paper is open elsewhere. */
+export const OTHER_DEVICE = 10001;
+const UNSENT = 'UNSENT_ANSWERS';
+
 /** The screen shows an answer before the phone is busy with sending it. */
 const PAUSE = 50;
 
-const nameOf = (letter: Letter) => ('snapshot' in letter ? `paper ${letter.snapshot.questionID}` : `practice ${letter.record.questionID}`);
+type Kind = 'paper' | 'practice';
+const nameOf = (uid: string, kind: Kind, questionID: number | string) => `${uid} ${kind} ${questionID}`;
+const nameOfLetter = (letter: Letter) =>
+  'snapshot' in letter ? nameOf(letter.uid, 'paper', letter.snapshot.questionID) : nameOf(letter.uid, 'practice', letter.record.questionID);
 const post = (letter: Letter) => ('snapshot' in letter ? examTempApi.addExamTempRecord(letter.snapshot) : questionRecord(letter.record));
 
-/** No answer came, or the sign-in has expired: the school doesn't have it yet. */
-const isUndelivered = ({code}: RequestFailure) => code === 504 || code === 401;
+/** The school may take the same answer later: it did not hear it, was busy, or waits for a sign-in or for the paper to come back here. */
+const mayPass = ({code}: RequestFailure) => (code >= 500 && code < 600) || [401, 408, 429, OTHER_DEVICE].includes(code);
 
 /**
- * The way of a student's answers to the school: one after the other, of each question the newest.
- * An answer stays on the phone until it has arrived, so that neither a dead spot nor a closed app loses it.
+ * The way of the students' answers to the school: one after the other, of each question the newest, each under its own
+ * student's sign-in. An answer stays on the phone until it has arrived, so that neither a dead spot nor a closed app
+ * nor an expired sign-in loses it.
  */
 export class Outbox {
   /** The screen that gives the answers hears what the school refuses. */
@@ -32,15 +46,18 @@ export class Outbox {
   private found?: Promise<void>;
   private delivery?: Promise<void>;
 
-  constructor(private readonly key: string) {
+  constructor() {
     network.subscribe(() => void (network.isOnline() && this.flush()));
+    AppState.addEventListener('change', (state) => void (state === 'active' && this.flush()));
+    listen('Login', () => this.flush());
   }
 
   /** Resolves when all letters have been tried. */
   send(letter: Letter): Promise<void> {
+    const name = nameOfLetter(letter);
     // To the end, so that the newest answer is the last that the school hears.
-    this.letters.delete(nameOf(letter));
-    this.letters.set(nameOf(letter), letter);
+    this.letters.delete(name);
+    this.letters.set(name, letter);
     this.store();
     return this.flush();
   }
@@ -53,17 +70,22 @@ export class Outbox {
   }
 
   /** Nothing more goes out of these questions. */
-  forget(kind: 'paper' | 'practice', questionIDs: number[]): void {
-    questionIDs.forEach((id) => this.letters.delete(`${kind} ${id}`));
+  forget(uid: string, kind: Kind, questionIDs: number[]): void {
+    questionIDs.forEach((id) => this.letters.delete(nameOf(uid, kind, id)));
     this.draft = undefined;
     this.store();
   }
 
+  /** What the school has not got yet, the newest last. */
+  get unsent(): Letter[] {
+    return [...this.letters.values()];
+  }
+
   /** Also sends what an earlier run of the app left behind. */
   async recover(): Promise<void> {
-    this.found ??= Storage.get<Letter[]>(this.key, [])
+    this.found ??= Storage.get<Letter[]>(UNSENT, [])
       .then((left = []) => {
-        const found = left.map((letter) => [nameOf(letter), {...letter, isLeaving: true}] as const);
+        const found = left.map((letter) => [nameOfLetter(letter), {...letter, isLeaving: true}] as const);
         this.letters = new Map([...found, ...this.letters]);
       })
       .catch(() => undefined);
@@ -76,17 +98,19 @@ export class Outbox {
     return (this.delivery ??= this.deliver());
   }
 
-  /** Tries each letter once: one that the school can't take must not hold up the others. */
+  /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
     const tried = new Set<Letter>();
-    const next = () => [...this.letters].find(([, letter]) => !tried.has(letter));
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    for (let entry = next(); entry; entry = next()) {
+    for (;;) {
+      const present = await presentStudent().catch(() => undefined);
+      const entry = [...this.letters].find(([, letter]) => !tried.has(letter) && (!letter.uid || letter.uid === present));
+      if (!entry) break;
       const [name, letter] = entry;
       tried.add(letter);
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
-      if (failure && isUndelivered(failure)) continue;
-      if (this.letters.get(name) === letter) this.letters.delete(name);
+      const isKept = failure && letter.uid && mayPass(failure);
+      if (!isKept && this.letters.get(name) === letter) this.letters.delete(name);
       this.store();
       if (failure) this.onRefused?.(letter, failure);
     }
@@ -95,13 +119,11 @@ export class Outbox {
   }
 
   private store() {
-    const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])];
-    const stored = all.length ? Storage.set(this.key, all) : Storage.remove(this.key);
+    const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
+    const stored = all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
     stored.catch(() => undefined);
   }
 }
 
-const outboxes: Record<string, Outbox> = {};
-
-/** Each student has an own one. */
-export const outboxOf = (uid: string): Outbox => (outboxes[uid] ??= new Outbox(`UNSENT_ANSWERS${uid}`));
+/** The phone has one for all its students. */
+export const outbox = new Outbox();

@@ -1,6 +1,7 @@
 import {AppSet} from '../../../host/AppSet';
 import {LearnTimeModule} from '../../../host/services';
 import {studyRecordApi} from '../../../services/studyRecordApi';
+import '../../../services/presentStudent';
 import {userApi} from '../../../services/userApi';
 import {handleContinueLearn} from '../../../utils/appHelpers';
 import {listen} from '../../../utils/events';
@@ -26,6 +27,13 @@ async function uploadExamType() {
   const category = await categoryStore.get();
   const id = category ? Number(category.id) : 0;
   if (id) await userApi.setUserExamType({id});
+}
+
+/** Answers that an earlier sign-in or run of the app could not deliver. */
+async function sendAnswers() {
+  if (!(await Storage.getStorageValue('UNSENT_ANSWERS'))) return;
+  const {outbox} = await import('../../../utils/study/outbox');
+  await outbox.recover();
 }
 
 /** What follows each time the student's record has arrived. */
@@ -59,6 +67,7 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
     void sendQueuedReceipts();
     void LearnTimeModule.uploadAllWaitUpdateVideoInfos?.(state().user.uid);
     uploadExamType().catch(nothing);
+    sendAnswers().catch(nothing);
   });
   return () => subscription.remove();
 }

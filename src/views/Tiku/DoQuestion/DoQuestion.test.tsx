@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
+import {notebookOf} from '../../../../school/bank/notebook';
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
@@ -49,12 +50,74 @@ test('a paper is handed in after the check-in', async () => {
   expect(school.asked).toContain('POST /api/v1/edu/studyPlan/dontRemindToday');
 });
 
-/** Answers the requests to a path in place of the school. */
-function answer(path: string, reply: object) {
+/** Answers the requests to a path in place of the school, at once or when the promise says so. */
+function answer(path: string, reply: object | Promise<object>) {
   const school = globalThis.fetch;
-  globalThis.fetch = (input, init) => (String(input).includes(path) ? Promise.resolve(Response.json(reply)) : school(input, init));
+  globalThis.fetch = async (input, init) => (String(input).includes(path) ? Response.json(await reply) : school(input, init));
   return () => void (globalThis.fetch = school);
 }
+function later() {
+  let tell: (reply: object) => void = () => undefined;
+  const reply = new Promise<object>((resolve) => (tell = resolve));
+  return {reply, tell: (value: object) => act(async () => tell(value))};
+}
+
+test('a reopened paper has the answers that are still on their way, on a line that never gets through', async () => {
+  const school = openSchool();
+  await renderScreen('Tiku', {subjectID});
+  const line = later();
+  answer('/addExamTempRecord', line.reply);
+  await act(async () => navigate('DoQuestion', paper));
+  fireEvent.click((await screen.findAllByRole('radio'))[0]!);
+  await act(async () => phone.back());
+  await waitFor(() => expect(opened()).toBe('Tiku'));
+
+  await act(async () => navigate('DoQuestion', paper));
+  await click('答题卡');
+  expect(await screen.findAllByRole('button', {name: /已答/})).toHaveLength(1);
+  await click('第1题 已答');
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(opened()).toBe('Transcript'));
+  expect(school.state.bank.handedIn.at(-1)!.sheet.result.doneNum).toBe(1);
+  await line.tell({code: 504});
+});
+
+test('a reminder that comes during the hand-in keeps out of the report\'s way', async () => {
+  const school = openSchool();
+  const reminder = later();
+  answer('/getCheckRemind', reminder.reply);
+  await renderScreen('DoQuestion', paper);
+  const line = later();
+  const restore = answer(`/examMock/${PAPER.mockExam}/record`, line.reply);
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(screen.queryByRole('button', {name: '确认交卷'})).toBeNull());
+  await reminder.tell({code: 200, result: {needRemind: true, remindInfo: {resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}}});
+  restore();
+  await line.tell({code: 200, result: school.state.bank.handedIn[0]?.id ?? 1});
+  await waitFor(() => expect(opened()).toBe('Transcript'));
+  expect(screen.queryByText('您可以进行学习计划打卡！')).toBeNull();
+});
+
+test('other params, or another student, under the open screen are another opening', async () => {
+  const school = openSchool();
+  const {store} = await renderScreen('DoQuestion', paper);
+  await screen.findByRole('timer');
+  await act(async () => navigate('DoQuestion', {...chapter, isClear: true}));
+  await screen.findByRole('button', {name: '查看解析'});
+  expect(screen.queryByRole('timer')).toBeNull();
+
+  const count = (request: string) => school.asked.filter((each) => each === request).length;
+  const lists = () => count('GET /api/v1/chapters/923904/questions');
+  expect(lists()).toBe(1);
+  notebookOf(school.state.bank.notebooks, '1002').access[subjectID] = 1;
+  signInAs(school, '1002');
+  await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
+  await waitFor(() => expect(lists()).toBe(2));
+  // What one student wanted cleared is not the other's wish.
+  expect(count('POST /api/v1/question/chapters/clean')).toBe(1);
+});
 
 test('a paper that is open elsewhere is taken back, although a check-in is due, with the time that was left', async () => {
   const school = openSchool();
@@ -69,8 +132,8 @@ test('a paper that is open elsewhere is taken back, although a check-in is due, 
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.key).not.toBe(untouched));
   expect(opened()).toBe('DoQuestion');
 
+  // The refused answer comes along.
   restore();
-  fireEvent.click((await screen.findAllByRole('radio'))[0]!);
   const attempt = () => school.state.bank.attempts.at(-1)!;
   await waitFor(() => expect(attempt().answers.size).toBe(1));
   expect(attempt().remainTime).toBeGreaterThan(5390);

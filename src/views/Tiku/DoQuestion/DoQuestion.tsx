@@ -13,7 +13,7 @@ import type {DoQuestionParams} from '../params';
 import {isPaper} from './engine/entries';
 import {holds} from './engine/opening';
 import type {Session} from './engine/Session';
-import {SessionContext, useNewSession} from './engine/useSession';
+import {SessionContext, useNewSession, useStudentTurn} from './engine/useSession';
 import {Panels} from './panels/Panels';
 import {loadRenderer} from './parts';
 import {useReadingSize} from './readingSize';
@@ -26,8 +26,16 @@ import {useScreenLife} from './useScreenLife';
 
 /** Answers or reviews any list of questions; `entry` names where they come from. */
 export default function DoQuestion() {
+  const params = useRoute().params as DoQuestionParams;
+  const turn = useStudentTurn();
+  // A link, a notice or a dialog can put other params under the open screen.
+  return <QuestionList key={`${turn} ${JSON.stringify(params)}`} params={params} />;
+}
+
+/** One opening of the screen. */
+function QuestionList({params: given}: {params: DoQuestionParams}) {
   const styles = useStyles();
-  const session = useNewSession(useRoute().params as DoQuestionParams);
+  const session = useNewSession(given);
   useScreenLife(session);
   // Most lists begin with a choice: its code comes while the questions do.
   useEffect(() => void loadRenderer(QuestionTypeEnum.SingleChoice), []);
@@ -100,7 +108,8 @@ function Questions({session}: {session: Session}) {
         count={count}
         index={curIndex}
         onChange={goTo}
-        lock={isHeld || isLocked ? 'all' : undefined}
+        lock={isHeld ? 'all' : undefined}
+        isStill={isLocked}
         onRefused={onRefused}
         renderPage={(index) => <Slide index={index} total={count} />}
       />

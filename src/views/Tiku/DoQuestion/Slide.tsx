@@ -1,5 +1,5 @@
-import {useDeferredValue, useEffect, useEffectEvent, useRef, type ComponentRef} from 'react';
-import {ScrollView, View} from 'react-native';
+import {useDeferredValue, useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {CommentTarget} from '../../../services/commentApi';
@@ -29,6 +29,12 @@ const DOUBLE_TAP = 200;
 export default function Slide({index, total}: {index: number; total: number}) {
   const question = useStore(useSession(), ({questions}) => questions[index]);
   return question ? <QuestionPage question={question} index={index} total={total} /> : null;
+}
+
+/** Takes no touch while its page turns up: a double tap on the question before must not answer one that nobody has read. */
+function Answerable({children}: {children: ReactNode}) {
+  const isTurning = useStore(useSession(), (state) => state.isTurning);
+  return <View style={[layout.answerable, isTurning && layout.untouchable]}>{children}</View>;
 }
 
 interface Props {
@@ -92,18 +98,22 @@ function QuestionPage({question, index, total}: Props) {
           scrollEventThrottle={16}
           onScroll={subQuests?.length ? undefined : onScroll}
         >
-          <QuestionBody question={question} handleAnswer={(_, answers) => session.answer(index, answers)} {...forDiscussion} />
+          <Answerable>
+            <QuestionBody question={question} handleAnswer={(_, answers) => session.answer(index, answers)} {...forDiscussion} />
+          </Answerable>
         </ScrollView>
         {subQuests?.length ? (
-          <SubQuestion
-            subQuestions={subQuests}
-            isAnalysisMode={isAnalysed}
-            handleAnswer={(all, place) => session.answerSub(index, all, place)}
-            handleScrollEnable={(isEnabled) => session.set({isLocked: !isEnabled})}
-            listRef={subContent}
-            onScroll={onScroll}
-            {...forDiscussion}
-          />
+          <Answerable>
+            <SubQuestion
+              subQuestions={subQuests}
+              isAnalysisMode={isAnalysed}
+              handleAnswer={(all, place) => session.answerSub(index, all, place)}
+              handleScrollEnable={(isEnabled) => session.set({isLocked: !isEnabled})}
+              listRef={subContent}
+              onScroll={onScroll}
+              {...forDiscussion}
+            />
+          </Answerable>
         ) : null}
         {showsAnalysis && isNear ? <DiscussionBar discussion={discussion} hideCallback={hideCallback} /> : <Tools question={later} index={index} />}
         <DiscussionAssistant discussion={discussion} />
@@ -166,6 +176,8 @@ const plainStem = ({questTypeID, content, subQuests}: Question): string => {
   const stem = questTypeID === QuestionTypeEnum.Comprehensive ? subQuests?.[0]?.content : content;
   return (stem ?? '').replace(/<[^<>]+>/g, '');
 };
+
+const layout = StyleSheet.create({answerable: {flexShrink: 1}, untouchable: {pointerEvents: 'none'}});
 
 const useStyles = createStyles({
   page: {flex: 1},

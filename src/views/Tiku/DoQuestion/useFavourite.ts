@@ -1,26 +1,33 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
-import {useRequest} from '../../../components/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
+import {useStore} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
+import {useSession} from './engine/useSession';
 
 /** Whether a question is among the student's favourites, and the way in and out. */
 export function useFavourite(id: number) {
-  const {data} = useRequest(() => tikuApi.checkUserCollectedQuestion({id}), [id], {quiet: true});
-  const [chosen, setChosen] = useState<boolean>();
+  const session = useSession();
+  const known = useStore(session, ({favourites}) => favourites[id]);
   const [isBusy, setBusy] = useState(false);
-  const isCollected = chosen ?? Boolean(data);
+
+  // The tools come and go as the page scrolls; the session knows the answer from the first time.
+  useEffect(() => {
+    if (known !== undefined) return;
+    const learn = (isCollected: boolean) => session.state.favourites[id] ?? session.keepFavourite(id, Boolean(isCollected));
+    tikuApi.checkUserCollectedQuestion({id}).then(learn, () => undefined);
+  }, [id, known, session]);
 
   const toggleCollect = async () => {
     if (isBusy) return;
     setBusy(true);
     try {
-      await (isCollected ? tikuApi.cancleCollectQuestion({id}) : tikuApi.collectQuestion({id}));
-      setChosen(!isCollected);
+      await (known ? tikuApi.cancleCollectQuestion({id}) : tikuApi.collectQuestion({id}));
+      session.keepFavourite(id, !known);
     } catch (failure) {
       Toast.showError(failure);
     }
     setBusy(false);
   };
-  return {isCollected, toggleCollect: () => void toggleCollect()};
+  return {isCollected: Boolean(known), toggleCollect: () => void toggleCollect()};
 }

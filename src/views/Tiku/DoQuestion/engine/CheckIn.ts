@@ -24,6 +24,7 @@ function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourceID: nu
 export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
   /** What the student was about to do. */
   next: () => void = () => undefined;
+  private isWaived = false;
 
   constructor() {
     super({});
@@ -32,13 +33,16 @@ export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
   async ask(params: DoQuestionParams): Promise<void> {
     const resource = resourceOf(params);
     const answer = resource && (await studyPlanApi.getCheckRemind(resource).catch(() => undefined));
-    if (answer?.needRemind) this.set({info: answer.remindInfo});
+    if (answer?.needRemind && !this.isWaived) this.set({info: answer.remindInfo});
   }
 
   get isDue(): boolean {
     return Boolean(this.state.info);
   }
 
-  /** From now on the student passes. */
-  readonly waive = (): void => this.set({info: undefined});
+  /** From now on the student passes, also if the reminder is still on its way. */
+  readonly waive = (): void => {
+    this.isWaived = true;
+    this.set({info: undefined});
+  };
 }

@@ -1,10 +1,10 @@
+import {Outbox} from '../../../../utils/study/outbox';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';
 import {handIn} from './handIn';
 import {openQuestions} from './opening';
-import {Outbox} from './outbox';
 import {Session} from './Session';
 
 const {SingleChoice, MultiChoice, ShortAnswer, Comprehensive} = QuestionTypeEnum;
@@ -12,6 +12,8 @@ const {SingleChoice, MultiChoice, ShortAnswer, Comprehensive} = QuestionTypeEnum
 interface Sent {
   path: string;
   body: Record<string, unknown>;
+  /** The student's sign-in. */
+  token: string;
 }
 let sent: Sent[] = [];
 /** Answers the next requests in place of "done"; a promise keeps them waiting. */
@@ -22,13 +24,16 @@ const noAnswer = {code: 504, msg: '网络错误，请检查网络!'};
 beforeEach(() => {
   sent = [];
   answers = [];
-  localStorage.clear();
-  globalThis.fetch = async (address, {body} = {}) => {
-    const {pathname} = new URL(String(address));
-    sent.push({path: pathname.replace('/api/v1', ''), body: JSON.parse(String(body ?? '{}'))});
+  signIn('1001');
+  globalThis.fetch = async (address, {body, headers} = {}) => {
+    const path = new URL(String(address)).pathname.replace('/api/v1', '');
+    const token = new Headers(headers).get('x-token') ?? '';
+    if (path === '/users/info') return Response.json({code: 200, result: {uid: Number(token.slice(6))}});
+    sent.push({path, body: JSON.parse(String(body ?? '{}')), token});
     return new Response(JSON.stringify((await answers.shift()) ?? {code: 200, result: 71}));
   };
 });
+const signIn = (uid: string) => localStorage.setItem('X-TOKEN', `token-${uid}`);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
 const recorded = (): Record<string, unknown>[] =>
   sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
@@ -45,13 +50,14 @@ const question = (questTypeID: number, id = 1): Question => {
 const given = (questTypeID: number) => (questTypeID === ShortAnswer ? [{id: 1, content: '参考', value: '答'}] : [...options(1, 0, 0)]);
 
 /** A list of three of the type; a paper when the params say so. */
-function open(params: DoQuestionParams, type: number, outbox = new Outbox('UNSENT')) {
+function open(params: DoQuestionParams, type: number, outbox = new Outbox()) {
   const session = new Session(params, 9239, outbox);
   const questions = [1, 2, 3].map((id) => question(type, id));
   const part = [{partInfo: {id: 1, name: '第一部分'}, question: questions}];
   const paper: ExamPaper = {examInfo: {examID: 5, totalScore: 6}, examTempInfo: {id: 40, remainTime: 600}, part};
   session.set({...openQuestions(session.isSat ? paper : questions, params), isLoading: false});
   session.tick(session.state.timer);
+  session.uid = '1001';
   return session;
 }
 const answer = (session: Session, type: number) => {
@@ -136,9 +142,60 @@ test('an answer that nobody took goes out with the next one, and after a restart
   expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
   sent = [];
-  await new Outbox('UNSENT').recover();
+  await new Outbox().recover();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
-  expect(await Storage.get('UNSENT')).toBeUndefined();
+  expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
+});
+
+test.each([
+  [504, true],
+  [500, true],
+  [429, true],
+  [401, true],
+  [10001, true],
+  [400, false],
+  [404, false],
+  [41001, false],
+])('an answer refused with %i waits for a better moment: %s', async (code, isKept) => {
+  answers = [refusal(code)];
+  open(sat, SingleChoice).answer(0, [...options(1, 0, 0)]);
+  await settle();
+  sent = [];
+  await new Outbox().recover();
+  expect(recorded()).toHaveLength(isKept ? 1 : 0);
+});
+
+test('an answer waits for the student who gave it', async () => {
+  answers = [refusal(401)];
+  const session = open(sat, SingleChoice);
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+
+  signIn('1002');
+  const other = open(practice, SingleChoice, session.outbox);
+  other.uid = '1002';
+  other.answer(0, [...options(0, 1, 0)]);
+  await settle();
+  signIn('1001');
+  await session.outbox.flush();
+  expect(sent.map(({path, token}) => [path, token])).toEqual([
+    ['/question/addExamTempRecord', 'token-1001'],
+    ['/question/record', 'token-1002'],
+    ['/question/addExamTempRecord', 'token-1001'],
+  ]);
+});
+
+test('nothing is kept of a visitor', async () => {
+  localStorage.clear();
+  answers = [noAnswer];
+  const session = open({entry: Entry.Free, subjectID: 9239}, SingleChoice);
+  session.uid = '';
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  signIn('1001');
+  await session.outbox.flush();
+  expect(recorded()).toHaveLength(1);
+  expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
 
 test('a choice that was not handed in yet survives the end of the app', async () => {
@@ -146,7 +203,7 @@ test('a choice that was not handed in yet survives the end of the app', async ()
   session.answer(0, [...options(1, 1, 0)]);
   await settle();
   expect(recorded()).toEqual([]);
-  await new Outbox('UNSENT').recover();
+  await new Outbox().recover();
   expect(recorded()).toMatchObject([{questionID: 1, correct: true}]);
 });
 
@@ -157,7 +214,8 @@ test('a paper that is open elsewhere says so when it refuses an answer, not when
   await settle();
   expect(session.panels.state.shown).toBeUndefined();
   session.panels.open('calculator');
-  answers = [refusal(10001)];
+  // The first one tries again.
+  answers = [refusal(10001), refusal(10001)];
   session.answer(1, [...options(1, 1, 0)]);
   await settle();
   expect(session.panels.state.shown).toBeUndefined();

@@ -1,18 +1,18 @@
 import {tikuApi} from '../../../../services/tikuApi';
 import {questionApi} from '../../../../services/questionApi';
-import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {OTHER_DEVICE, type Outbox} from '../../../../utils/study/outbox';
+import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 import {answeredStatus} from './card';
 import {CheckIn} from './CheckIn';
-import {isPaper, isSat} from './entries';
+import {isAnew, isPaper, isSat} from './entries';
 import {tellMistake} from './feedback';
 import {holds, type Opened} from './opening';
-import type {Outbox} from './outbox';
 import {Panels} from './Panels';
-import {formatUserAnswersQuestion, getHasDone, isOneTap, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
+import {formatUserAnswersQuestion, getHasDone, isOneTap, mark, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
 import {isSent, letterOf, type Occasion} from './recording';
 
 export interface SessionState extends Opened {
@@ -30,6 +30,10 @@ export interface SessionState extends Opened {
   isHandingIn: boolean;
   /** Something inside the page is dragged: the page must not turn. */
   isLocked: boolean;
+  /** The page has just turned: nobody has seen the question yet. */
+  isTurning: boolean;
+  /** Whether the student collects a question, by its id; none: not known yet. */
+  favourites: Record<number, boolean>;
 }
 
 /** The chosen option takes its colour before anything else moves. */
@@ -37,8 +41,8 @@ const COLOURED = 50;
 /** In a practice the student also sees whether it was right. */
 const READ = 500;
 const DOUBLE_TAP = 500;
-/** What the school answers when the paper is open elsewhere. */
-const OTHER_DEVICE = 10001;
+/** By then a page has come to rest, and a double tap on the one before is over. */
+const TURNED = 400;
 /** "1": the student knows how a multiple choice is handed in. */
 export const GUIDED = 'MultiChoiceSubmitGuide';
 
@@ -57,6 +61,9 @@ export class Session extends Store<SessionState> {
   private memorizedFrom?: number;
   private moreToggledAt = 0;
   private readonly restored = new Set<number>();
+  private turning?: ReturnType<typeof setTimeout>;
+  /** Whose answers these are; "" for a visitor, and until the list has come. */
+  uid = '';
   /** The student has left, or the answers are no longer this screen's. */
   isOver = false;
 
@@ -83,10 +90,13 @@ export class Session extends Store<SessionState> {
       isAutoNext: false,
       isHandingIn: false,
       isLocked: false,
+      isTurning: false,
+      favourites: {},
     });
     this.isSat = isSat(params);
     outbox.onRefused = (letter, {code}) => {
-      if ('snapshot' in letter && code === OTHER_DEVICE && !letter.isLeaving && !this.isOver) this.panels.open('otherDevice');
+      const isOwn = this.state.paper && 'snapshot' in letter && letter.snapshot.examTempID === this.examTempID;
+      if (isOwn && code === OTHER_DEVICE && !letter.isLeaving && !this.isOver) this.panels.open('otherDevice');
     };
   }
 
@@ -99,6 +109,11 @@ export class Session extends Store<SessionState> {
     return holds(this.question, this.params);
   }
 
+  /** The running attempt at a sat paper. */
+  private get examTempID(): number {
+    return this.state.paper?.examTempInfo?.id ?? 0;
+  }
+
   readonly tick = (remaining: number): void => {
     this.remaining = remaining;
   };
@@ -106,7 +121,9 @@ export class Session extends Store<SessionState> {
   readonly goTo = (index: number): void => {
     const {curIndex, questions} = this.state;
     if (index === curIndex || !questions[index]) return;
-    this.set({curIndex: index});
+    this.set({curIndex: index, isTurning: true});
+    clearTimeout(this.turning);
+    this.turning = setTimeout(() => this.set({isTurning: false}), TURNED);
     void this.record(curIndex, 'left');
     void this.guide();
   };
@@ -175,12 +192,13 @@ export class Session extends Store<SessionState> {
     else if (this.memorizedFrom !== undefined && curIndex > 0) this.goTo(this.memorizedFrom);
   };
 
+  readonly keepFavourite = (id: number, isCollected: boolean): void =>
+    this.set({favourites: {...this.state.favourites, [id]: isCollected}});
+
   /** Puts back what the student answered in an earlier practice. */
   readonly restore = async (index: number): Promise<void> => {
     const question = this.state.questions[index];
-    const {mode, entry, isReset, isAnalysisMode} = this.params;
-    const isFresh = mode === Mode.WrongTopic || entry === Entry.QuestionDay || (isPaper(this.params) && isReset);
-    if (!question?.isDone || this.isSat || isAnalysisMode || isFresh || this.restored.has(question.id)) return;
+    if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params) || this.restored.has(question.id)) return;
     this.restored.add(question.id);
     const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).catch(() => '');
     const now = this.state.questions[index];
@@ -213,7 +231,7 @@ export class Session extends Store<SessionState> {
   /** The answers have been cleared or handed in: nothing more is to be sent of them. */
   readonly finish = (): void => {
     this.isOver = true;
-    this.outbox.forget(this.isSat ? 'paper' : 'practice', this.state.questions.map(({id}) => id));
+    this.outbox.forget(this.uid, this.isSat ? 'paper' : 'practice', this.state.questions.map(({id}) => id));
   };
 
   private keep(index: number, question: Question) {
@@ -231,9 +249,10 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question || this.isOver) return;
     const letter = letterOf(question, {
+      uid: this.uid,
       params: this.params,
       subjectID: this.subjectID,
-      examTempID: this.state.paper?.examTempInfo?.id ?? 0,
+      examTempID: this.examTempID,
       remainTime: this.remaining,
     });
     const isReviewed = this.params.isAnalysisMode;
@@ -242,12 +261,5 @@ export class Session extends Store<SessionState> {
     if (goesOut) await this.outbox.send({...letter, isLeaving: occasion === 'left'});
   }
 }
-
-/** Notes the same on a question and on its sub-questions. */
-const mark = ({subQuests, ...question}: Question, notes: Partial<Question>): Question => ({
-  ...question,
-  ...notes,
-  ...(subQuests && {subQuests: subQuests.map((sub) => ({...sub, ...notes}))}),
-});
 
 const replaceAt = <Value>(list: Value[], index: number, value: Value): Value[] => list.map((old, place) => (place === index ? value : old));

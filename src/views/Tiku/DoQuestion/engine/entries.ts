@@ -1,5 +1,5 @@
 import {ExamType} from '../../../../utils/study/examEnums';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry, Mode} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 
 type Opened = Pick<DoQuestionParams, 'entry' | 'startPracticingMode' | 'type' | '_type'>;
@@ -19,6 +19,10 @@ export const isExamEntry = isOneOf(Entry.ExamMock, Entry.ClassHomework, Entry.Qu
 export const isWatched = isOneOf(Entry.ExamMock, Entry.ClassHomework);
 /** A handed-in paper. */
 export const isRecord = isOneOf(Entry.ExamMockRecord, Entry.ClassHomeworkRecord, Entry.QuestionDayRecord);
+
+/** Each question is answered afresh, whatever was answered before. */
+export const isAnew = (params: DoQuestionParams): boolean =>
+  params.mode === Mode.WrongTopic || params.entry === Entry.QuestionDay || Boolean(isPaper(params) && params.isReset);
 
 const isHomeworkEntry = isOneOf(Entry.ClassHomework, Entry.ClassHomeworkRecord);
 export const isHomework = (params: Opened): boolean =>

@@ -55,11 +55,14 @@ export async function handIn(session: Session): Promise<void> {
   if (session.offerCheckIn(() => void handIn(session))) return;
   const sheet = sheetOf(session);
   if (!sheet) return Toast.show({text: '试卷还没有准备好，请返回后重新进入'});
+  session.checkIn.waive();
   session.set({isHandingIn: true});
   try {
     const showResult = await submit(session, sheet);
+    // Another list may have opened in this one's place meanwhile.
+    const isOpen = !session.isOver;
     session.finish();
-    showResult();
+    if (isOpen) showResult();
   } catch (failure) {
     Toast.showError(failure);
   } finally {

@@ -48,6 +48,39 @@ test.each([
   expect(openQuestions({examInfo: {examID: 1, totalScore: 1}, examTempInfo, part}, {entry})).toMatchObject(expected);
 });
 
+describe('answers that are still on their way', () => {
+  const options = (...checked: (0 | 1)[]) => checked.map((each, index) => ({id: index + 1, checked: each}));
+  const choice = (id: number, userAnswer = ''): Question => ({
+    id,
+    questTypeID: 1,
+    content: '',
+    isDone: 0,
+    userAnswer,
+    answers: [{id: 1, content: 'A', isTrue: 1}, {id: 2, content: 'B', isTrue: 0}],
+  });
+  const snapshot = (questionID: number, checked: (0 | 1)[], examTempID = 40) => ({
+    uid: '1',
+    snapshot: {questionID, examTempID, answer: checked.length ? JSON.stringify(options(...checked)) : '', isCorrect: 0 as const, remainTime: 80},
+  });
+
+  test('lie over the paper, and so do their clock and place', () => {
+    const part = [{partInfo: {id: 1, name: ''}, question: [choice(1, JSON.stringify(options(1, 0))), choice(2, JSON.stringify(options(1, 0))), choice(3)]}];
+    const exam = {examInfo: {examID: 1, totalScore: 1}, examTempInfo: {id: 40, remainTime: 90, lastPosition: 0}, part};
+    // The last one belongs to an attempt that is over.
+    const unsent = [snapshot(1, [0, 1]), snapshot(3, [1, 0]), snapshot(2, []), snapshot(3, [0, 1], 39)];
+    const {questions, ...opened} = openQuestions(exam, {entry: Entry.ExamMock}, unsent);
+    expect(questions.map(({answers}) => answers?.findIndex(({checked}) => checked))).toEqual([1, -1, 0]);
+    expect(opened).toMatchObject({card: ['done', 'undo', 'done'], curIndex: 1, timer: 80});
+  });
+
+  test('count in a practice, but not where each question is answered anew', () => {
+    const record = {entry: Entry.Chapter, questionID: 1, subjectID: 7, correct: true, answer: JSON.stringify(options(1, 0)), questionMode: -1};
+    const open = (mode: Mode) => openQuestions([choice(1), choice(2)], {...chapter, mode}, [{uid: '1', record}]);
+    expect(open(Mode.All)).toMatchObject({card: ['right', 'undo'], curIndex: 1, questions: [{isAnalysisMode: true}, {}]});
+    expect(open(Mode.WrongTopic)).toMatchObject({card: ['undo', 'undo'], curIndex: 0});
+  });
+});
+
 test('the next chapter and the paper once more', () => {
   const params = {...chapter, subjectID: 7};
   expect(paramsOfNext(params, 13)).toEqual({...params, chapterID: 13});

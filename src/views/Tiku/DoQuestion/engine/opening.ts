@@ -2,11 +2,13 @@ import {knowledgeQuestionApi} from '../../../../services/knowledgeApi';
 import {questionApi} from '../../../../services/questionApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../utils/study/questionEnums';
+import type {Letter} from '../../../../utils/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {loadedStatus} from './card';
-import {isRecord, isSat} from './entries';
+import {isAnew, isRecord, isSat} from './entries';
 import {flatten, mergeRecord, prepare, startTime} from './paper';
+import {paperWithUnsent, practiceWithUnsent} from './unsent';
 
 /** What stands on the screen once the questions have come. */
 export interface Opened {
@@ -36,8 +38,11 @@ export function loadQuestions(params: DoQuestionParams): Promise<Question[] | Ex
   return load?.(params) ?? Promise.reject({code: 404});
 }
 
-/** Lays the answer out as pages. It fails for an answer that is no list of questions. */
-export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>, params: DoQuestionParams): Opened {
+/**
+ * Lays the answer out as pages, under the student's own answers that the school has not got yet.
+ * It fails for an answer that is no list of questions.
+ */
+export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>, params: DoQuestionParams, unsent: Letter[] = []): Opened {
   if (isRecord(params)) {
     const detail = answer as ExamRecordDetail;
     const parts = mergeRecord(detail);
@@ -47,7 +52,7 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
     return {questions, card, ...start, parts, record: detail.record, timer: 0};
   }
   if (isSat(params)) {
-    const paper = answer as ExamPaper;
+    const paper = paperWithUnsent(answer as ExamPaper, unsent);
     const questions = flatten(paper.part).map(prepare);
     const lastPosition = paper.examTempInfo?.lastPosition ?? 0;
     return {
@@ -60,7 +65,8 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
       timer: startTime(paper, params.entry),
     };
   }
-  const questions = (answer as Question[]).map(prepare);
+  const loaded = answer as Question[];
+  const questions = (isAnew(params) ? loaded : practiceWithUnsent(loaded, unsent)).map(prepare);
   return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0};
 }
 

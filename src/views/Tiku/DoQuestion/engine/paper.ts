@@ -17,8 +17,8 @@ function merge<Value>(base: Value, over: unknown): Value {
 /** A handed-in paper, with what the student answered. */
 export const mergeRecord = ({exam, record}: ExamRecordDetail): ExamPart[] => merge(exam.part, record.part);
 
-/** Puts the answer back that the school kept of this attempt. */
-function restoreAnswer(question: Question): Question {
+/** Puts the answer back that was kept of the question. */
+export function restoreAnswer(question: Question): Question {
   if (!question.userAnswer || question.isDone) return question;
   try {
     const answered: Question = {...formatUserAnswersQuestion(question, question.userAnswer), isDone: 1};
@@ -32,7 +32,7 @@ function restoreAnswer(question: Question): Question {
 
 /** The pages of a paper: its parts one after the other. */
 export const flatten = (parts: ExamPart[]): Question[] =>
-  parts.flatMap(({question}, partIndex) => question.map((each) => restoreAnswer({partIndex, ...each})));
+  parts.flatMap(({question}, partIndex) => question.map((each) => restoreAnswer({...each, partIndex})));
 
 /** The paper with its parts as they stand now. */
 export const partsWith = ({part}: ExamPaper, questions: Question[]): ExamPart[] =>

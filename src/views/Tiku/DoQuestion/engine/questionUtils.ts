@@ -111,3 +111,10 @@ export function formatUserAnswersQuestion(question: Question, text: string): Que
   });
   return {...question, subQuests};
 }
+
+/** Notes the same on a question and on its sub-questions. */
+export const mark = ({subQuests, ...question}: Question, notes: Partial<Question>): Question => ({
+  ...question,
+  ...notes,
+  ...(subQuests && {subQuests: subQuests.map((sub) => ({...sub, ...notes}))}),
+});

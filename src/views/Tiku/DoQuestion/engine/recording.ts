@@ -1,8 +1,8 @@
+import type {Letter} from '../../../../utils/study/outbox';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import type {Question} from '../types';
 import {isPaper, isSat} from './entries';
-import type {Letter} from './outbox';
 import {answerText, getHasDone, getUserAnswerCorrect, isChoice, isOneTap, userAnswerOf} from './questionUtils';
 
 /** What has just happened to a question. */
@@ -24,6 +24,7 @@ export function isSent(occasion: Occasion, question: Question, params: DoQuestio
 }
 
 interface Circumstances {
+  uid: string;
   params: DoQuestionParams;
   subjectID: number | string;
   examTempID: number;
@@ -31,13 +32,13 @@ interface Circumstances {
   remainTime: number;
 }
 
-export function letterOf(question: Question, {params, subjectID, examTempID, remainTime}: Circumstances): Letter {
+export function letterOf(question: Question, {uid, params, subjectID, examTempID, remainTime}: Circumstances): Letter {
   const questionID = question.id;
   const correct = isChoice(question.questTypeID) && getUserAnswerCorrect(question) === 'right';
   if (isSat(params)) {
-    return {snapshot: {questionID, examTempID, answer: userAnswerOf(question), isCorrect: correct ? 1 : 0, remainTime}};
+    return {uid, snapshot: {questionID, examTempID, answer: userAnswerOf(question), isCorrect: correct ? 1 : 0, remainTime}};
   }
   const {entry, mode = Mode.All, knowledgeID = 0} = params;
   const record = {entry, questionID, subjectID, correct, answer: answerText(question), questionMode: mode};
-  return {record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
+  return {uid, record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
 }

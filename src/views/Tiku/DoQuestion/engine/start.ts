@@ -1,5 +1,6 @@
 import {alert} from '../../../../components/Overlay/alert';
 import {debugLog, failureText} from '../../../../services/debugLogApi';
+import {presentStudent} from '../../../../services/presentStudent';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {practiceRecord} from '../../../../utils/study/continueLearning';
 import {emit} from '../../../../utils/events';
@@ -10,6 +11,7 @@ import {goMainTabWithName} from '../../../../utils/navigation/tabs';
 import {DoQuestion} from '../../../../utils/navigation/routeNames';
 import {showNotPurchased} from '../../../../utils/study/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
+import type {DoQuestionParams} from '../../params';
 import {isPaper} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, typesIn} from './opening';
 import type {Session} from './Session';
@@ -21,8 +23,10 @@ const SIGNED_OUT = 401;
 const messages: Record<number, string> = {400: ' 暂无数据', 404: ' 暂无数据', 504: '网络错误，请重试！'};
 
 const BACK_AFTER = 1000;
-/** An answer that is still on its way belongs into the list; a slow line must not hold the list up. */
+/** The school makes some lists of the answers that it has; a slow line must not hold the list up. */
 const PATIENCE = 1500;
+/** The params whose list was to be cleared: that happens once, however often it loads. */
+const cleared = new WeakSet<object>();
 
 const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
@@ -49,16 +53,24 @@ async function keepForContinuing(session: Session) {
 }
 
 export async function load(session: Session): Promise<void> {
-  const {params, panels} = session;
+  const {params, panels, outbox} = session;
   session.set({isLoading: true});
-  await Promise.race([session.outbox.recover(), wait(PATIENCE)]);
-  if (params.isClear) await clearSrv(params).catch(() => undefined);
+  await Promise.race([outbox.recover(), wait(PATIENCE)]);
+  const hasCleared = await clearFirst(params);
+  // What arrives at the school from now on may come too late for the list.
+  const before = outbox.unsent;
   try {
-    const opened = openQuestions(await loadQuestions(params), params);
+    const [uid, answer] = await Promise.all([presentStudent(), loadQuestions(params)]);
+    const unsent = [...before, ...outbox.unsent].filter((letter) => letter.uid === uid);
+    const opened = openQuestions(answer, params, hasCleared ? [] : unsent);
+    if (hasCleared) outbox.forget(uid, 'practice', opened.questions.map(({id}) => id));
     if (session.isOver) return;
+    session.uid = uid;
     session.remaining = opened.timer;
     const types = params.selectQuestionTypeList ?? (isPaper(params) ? [] : typesIn(opened.questions));
     session.set({...opened, types, isLoading: false});
+    // The paper is this device's again: what was refused while another one had it can go.
+    void outbox.flush();
     if (params.isAnalysisMode) panels.open('answerCard');
     else if (opened.isFinished && !params.notShowLastQuestion) panels.open('lastQuestion');
     else void session.guide();
@@ -67,6 +79,12 @@ export async function load(session: Session): Promise<void> {
     session.set({isLoading: false});
     refuse(session, failure as Partial<RequestFailure>);
   }
+}
+
+async function clearFirst(params: DoQuestionParams): Promise<boolean> {
+  if (!params.isClear || cleared.has(params)) return false;
+  cleared.add(params);
+  return clearSrv(params).then(() => true, () => false);
 }
 
 function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {

@@ -1,8 +1,8 @@
 import {createContext, useContext, useEffect, useState} from 'react';
 
 import {useApp} from '../../../../components/useApp';
+import {outbox} from '../../../../utils/study/outbox';
 import type {DoQuestionParams} from '../../params';
-import {outboxOf} from './outbox';
 import {Session} from './Session';
 import {start} from './start';
 
@@ -15,11 +15,22 @@ export function useSession(): Session {
   return session;
 }
 
+/**
+ * Changes when another student signs in while the screen is open. An expired sign-in that its own student renews
+ * changes nothing.
+ */
+export function useStudentTurn(): number {
+  const uid = useApp((app) => app.user.uid);
+  const [{owner, turn}, setTurn] = useState({owner: uid, turn: 0});
+  if (uid && uid !== owner) setTurn({owner: uid, turn: owner ? turn + 1 : turn});
+  return turn;
+}
+
 /** Opens what the params name, for as long as the screen stays. */
 export function useNewSession(params: DoQuestionParams): Session {
   const current = useApp((app) => app.subjectID);
-  const {uid, isQELTA} = useApp((app) => app.user);
-  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outboxOf(uid), isQELTA));
+  const isQELTA = useApp((app) => app.user.isQELTA);
+  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outbox, isQELTA));
 
   useEffect(() => {
     void start(session);

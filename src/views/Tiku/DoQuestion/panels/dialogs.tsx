@@ -38,6 +38,11 @@ export function CheckMultipleTip() {
 /** Another device has opened the paper. The student decides where to go on. */
 export function MultilateralDialog() {
   const session = useSession();
+  const leave = () => {
+    // The student goes on there: what this phone still holds must not come over it later.
+    session.finish();
+    session.panels.close(goBack);
+  };
   return (
     <Notice
       name="otherDevice"
@@ -45,7 +50,7 @@ export function MultilateralDialog() {
       title="检测到其它设备答题"
       message="检测到你账号在其它设备上进行当前试 卷答题，可切换回当前设备继续答题.."
       buttons={[
-        {text: '使用新设备', style: 'cancel', onPress: () => session.panels.close(goBack)},
+        {text: '使用新设备', style: 'cancel', onPress: leave},
         {text: '切换至此设备答题', onPress: () => reopen(session)},
       ]}
     />

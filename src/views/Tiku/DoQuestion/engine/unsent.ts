@@ -1,0 +1,43 @@
+import type {Letter} from '../../../../utils/study/outbox';
+import type {ExamPaper, Question} from '../types';
+import {restoreAnswer} from './paper';
+import {getHasDone, mark} from './questionUtils';
+
+/*
+ * What the student answered on this phone is newer than what the school has got of it.
+ * So an answer that is still on its way lies over every list that is loaded.
+ */
+
+/** The clock and the place go with the newest answer. */
+export function paperWithUnsent(paper: ExamPaper, letters: Letter[]): ExamPaper {
+  const {part, examTempInfo} = paper;
+  const places = part.flatMap(({question}) => question.map(({id}) => id));
+  const own = letters.flatMap((letter) => ('snapshot' in letter ? [letter.snapshot] : [])).filter(
+    ({questionID, examTempID}) => examTempID === (examTempInfo?.id ?? 0) && places.includes(questionID),
+  );
+  const last = own[own.length - 1];
+  if (!last) return paper;
+  const answers = new Map(own.map(({questionID, answer}) => [questionID, answer]));
+  const renew = (question: Question): Question =>
+    answers.has(question.id) ? {...question, isDone: 0, userAnswer: answers.get(question.id)} : question;
+  return {
+    ...paper,
+    examTempInfo: {
+      ...examTempInfo,
+      remainTime: Math.min(examTempInfo?.remainTime || last.remainTime, last.remainTime),
+      lastPosition: places.indexOf(last.questionID),
+    },
+    part: part.map(({question, ...each}) => ({...each, question: question.map(renew)})),
+  };
+}
+
+/** As after every answer of a practice, the analysis is open. */
+export function practiceWithUnsent(questions: Question[], letters: Letter[]): Question[] {
+  const answers = new Map(letters.flatMap((letter) => ('record' in letter ? [[Number(letter.record.questionID), letter.record.answer]] : [])));
+  return questions.map((question) => {
+    const userAnswer = answers.get(question.id);
+    if (!userAnswer) return question;
+    const answered = restoreAnswer({...question, isDone: 0, userAnswer});
+    return getHasDone(answered) ? mark(answered, {isAnalysisMode: true}) : question;
+  });
+}
