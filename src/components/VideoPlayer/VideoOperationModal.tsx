@@ -2,9 +2,9 @@ import {useImperativeHandle, useState, type Ref} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
-import {timeFastForward} from '../../utils/commonUtils';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {minutesAndSeconds} from '../../utils/dates/duration';
+import {timeFastForward} from './gestures';
 
 /** 0 a jump in seconds, 1 the volume, 2 the brightness. */
 type OperationType = 0 | 1 | 2;

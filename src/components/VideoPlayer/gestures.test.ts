@@ -1,4 +1,4 @@
-import {readPan} from './gestures';
+import {readPan, timeFastForward} from './gestures';
 
 const picture = {width: 400, height: 200};
 
@@ -11,4 +11,8 @@ test.each([
   ['upwards in the right half', {startX: 201, distance: -200, isHorizontal: false}, {kind: 'right', value: 1}],
 ])('%s', (_, pan, expected) => {
   expect(readPan(pan, picture)).toEqual(expected);
+});
+
+test('a jump stays inside the film', () => {
+  expect([[-15.5, 10, 60], [15, 50, 60], [15, 10, 60]].map(([a = 0, b = 0, c = 0]) => timeFastForward(a, b, c))).toEqual([0, 60, 25]);
 });

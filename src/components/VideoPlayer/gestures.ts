@@ -24,6 +24,9 @@ export function readPan({startX, distance, isHorizontal}: Pan, picture: {width: 
 /** A swipe across the whole picture. */
 const SECONDS_ACROSS = 600;
 export const secondsOf = (part: number): number => Math.round(SECONDS_ACROSS * part);
+/** Where the player lands after a jump, in seconds. */
+export const timeFastForward = (offset: number, now: number, end: number): number =>
+  Math.max(0, Math.min(end, Math.floor(offset) + now));
 /** A shorter jump is a slip of the finger. */
 export const SHORTEST_JUMP = 10;
 

@@ -1,6 +1,5 @@
 import {Upgrade} from '../../host/Upgrade';
-import {timeFastForward} from '../../utils/commonUtils';
-import {levelAfter, secondsOf, SHORTEST_JUMP} from './gestures';
+import {levelAfter, secondsOf, SHORTEST_JUMP, timeFastForward} from './gestures';
 import type {Player} from './Player';
 
 /** How long a new level stays in view. */

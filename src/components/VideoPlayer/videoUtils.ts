@@ -4,7 +4,6 @@ import {isIOS} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import type {VideoPlayerRef} from './types';
 
-export {minutesAndSeconds as formatTime} from '../../utils/dates/duration';
 export {defaultVideoHeight, screenHeight, screenWidth, statusBarHeight} from './playerState';
 
 /** Fits the player into the box that holds it, from that box's `onLayout`: a wide box is full screen. */

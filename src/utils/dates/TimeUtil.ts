@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import './dateLocale';
 import {getRemainingTime1} from './dateUtils';
 import {minutesAndSeconds} from './duration';
-import {readTime, type Time} from './serverTime';
+import {inMilliseconds, readTime, type Time} from './serverTime';
 
 /** The state line of a live lesson. */
 export interface LiveTimeState {
@@ -22,8 +22,7 @@ export const TimeUtil = {
     return moment.isValid() ? moment.format(pattern) : (time as string);
   },
 
-  /** Milliseconds since the epoch; `dateUtils` has the same in seconds. */
-  toTimestamp: (time: Time): number => readTime(time).valueOf(),
+  toTimestamp: inMilliseconds,
 
   /** How long a lesson has been running, or lasted once it is over. */
   getBettwenTime(start: Time, end: Time): string {

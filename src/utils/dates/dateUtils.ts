@@ -1,21 +1,19 @@
 import dayjs from 'dayjs';
 
 import {splitDuration, toNormal} from './duration';
-import {readTime, type Time} from './serverTime';
+import {inMilliseconds, inSeconds, type Time} from './serverTime';
 
-export {parseDate} from './serverTime';
+export {watchTime as formatTime} from './duration';
+export {inSeconds as toTimestamp, parseDate} from './serverTime';
 
 const TWO_DAYS = 172800;
 const DAY = 86400000;
 
-/** Seconds since the epoch; `TimeUtil` has the same in milliseconds. */
-export const toTimestamp = (time: Time): number => readTime(time).valueOf() / 1000;
-
 /** Seconds until the time; negative once it has passed. */
-export const mistiming = (time: Time): number => toTimestamp(time) - Date.now() / 1000;
+export const mistiming = (time: Time): number => inSeconds(time) - Date.now() / 1000;
 
 /** Whether the time has passed. */
-export const isCurTimeBefore = (time: Time, now = Date.now() / 1000): boolean => now > toTimestamp(time);
+export const isCurTimeBefore = (time: Time, now = Date.now() / 1000): boolean => now > inSeconds(time);
 
 export const isActivityDuration = (start: Time, end: Time): boolean => isCurTimeBefore(start) && !isCurTimeBefore(end);
 
@@ -24,7 +22,7 @@ export const isLessThan48Hours = (time: Time): boolean => mistiming(time) < TWO_
 
 /** The countdown to a time as [HH, MM, SS]; the hours include whole days. */
 export function getRemainingTime(time: Time): [string, string, string] {
-  const left = readTime(time).valueOf() - Date.now();
+  const left = inMilliseconds(time) - Date.now();
   if (!(left >= 0)) return ['00', '00', '00'];
   const {days, hours, minutes, seconds} = splitDuration(left);
   return [toNormal(hours + days * 24), toNormal(minutes), toNormal(seconds)];
@@ -32,14 +30,14 @@ export function getRemainingTime(time: Time): [string, string, string] {
 
 /** The countdown to a time as [hours, MM, SS, days]; hours and days without a leading zero. */
 export function getRemainingTime1(time: Time): [hours: string, minutes: string, seconds: string, days?: string] {
-  const left = readTime(time).valueOf() - Date.now();
+  const left = inMilliseconds(time) - Date.now();
   if (!(left >= 0)) return ['00', '00', '00'];
   const {days, hours, minutes, seconds} = splitDuration(left);
   return [String(hours), toNormal(minutes), toNormal(seconds), String(days)];
 }
 
 /** 0 today, 1 yesterday, 2 the day before; the full text for older times, nothing for later ones. */
-export function timeago(milliseconds: number): number | string | undefined {
+function timeago(milliseconds: number): number | string | undefined {
   const left = dayjs().endOf('day').startOf('second').valueOf() - milliseconds;
   if (left < 0) return undefined;
   const days = Math.floor(left / DAY);
@@ -48,15 +46,6 @@ export function timeago(milliseconds: number): number | string | undefined {
 
 /** The time column of message lists: "今天 19:00", or the full text of an older time. */
 export function comTime(text: string): string | undefined {
-  const age = timeago(readTime(text).valueOf());
+  const age = timeago(inMilliseconds(text));
   return typeof age === 'number' ? `${['今天', '昨天', '前天'][age]} ${text.slice(11, 16)}` : age;
-}
-
-/** How long somebody watched, for the weekly report. */
-export function formatTime(time: number): string {
-  const {days, hours: rest, minutes, seconds} = splitDuration(time * 1000);
-  const hours = days * 24 + rest;
-  if (!hours && !minutes) return '未观看';
-  if (hours) return `${hours}小时${minutes ? `${minutes}分` : ''}`;
-  return `${minutes}:${seconds || ''}`;
 }

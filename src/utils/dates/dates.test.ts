@@ -1,4 +1,5 @@
 import {comTime, formatTime, getRemainingTime, getRemainingTime1, isActivityDuration, isLessThan48Hours, parseDate, toTimestamp} from './dateUtils';
+import {minutesAndSeconds} from './duration';
 import {TimeUtil} from './TimeUtil';
 
 const at = (time: string) => jest.setSystemTime(new Date(`${time}+08:00`));
@@ -53,6 +54,10 @@ test.each([
   [90000, '25小时'],
 ])('%d watched seconds', (seconds, text) => {
   expect(formatTime(seconds)).toBe(text);
+});
+
+test('a player counts minutes beyond the hour', () => {
+  expect([59, 60, 61.9, '3600'].map(minutesAndSeconds)).toEqual(['00:59', '01:00', '01:01', '60:00']);
 });
 
 test('only the exact form is read by hand, in local time; what is no time is shown as it came', () => {

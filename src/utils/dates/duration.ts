@@ -16,3 +16,12 @@ export function splitDuration(milliseconds: number) {
     seconds: seconds % 60,
   };
 }
+
+/** How long somebody watched, as the weekly report tells it. */
+export function watchTime(wholeSeconds: number): string {
+  const {days, hours: rest, minutes, seconds} = splitDuration(wholeSeconds * 1000);
+  const hours = days * 24 + rest;
+  if (!hours && !minutes) return '未观看';
+  if (hours) return `${hours}小时${minutes ? `${minutes}分` : ''}`;
+  return `${minutes}:${seconds || ''}`;
+}

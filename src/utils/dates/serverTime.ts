@@ -13,3 +13,7 @@ export function parseDate(text: string): Date | null {
 
 /** Phones read date texts each in its own way; the server's are therefore taken apart here. A missing time is no time, not now. */
 export const readTime = (time: Time): Dayjs => dayjs(typeof time === 'string' ? (parseDate(time) ?? time) : (time ?? null));
+
+/** Since the epoch. */
+export const inMilliseconds = (time: Time): number => readTime(time).valueOf();
+export const inSeconds = (time: Time): number => inMilliseconds(time) / 1000;

@@ -13,9 +13,9 @@ import {useBackKey} from '../../components/useBackKey';
 import {useOnePress} from '../../components/useOnePress';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
-import {simplePhoneNum} from '../../utils/commonUtils';
 import {goBack, navigationHelper, replace} from '../../utils/navigation';
 import {welcomeStudent} from '../../utils/navigation/afterSignIn';
+import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {Form, plainHeader} from './parts/Form';
 

@@ -13,7 +13,7 @@ import type {StudyIconPosition} from '../../models/app/types';
 import type {FestivalSkinSection} from '../../services/festivalApi';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {listen, useAppEvent} from '../../utils/events';
-import {GetBottomConfig} from '../../utils/HomeConfigUtils';
+import {GetBottomConfig} from '../../utils/festival/HomeConfigUtils';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {UnreadBadge} from './UnreadBadge';
 

@@ -3,11 +3,11 @@ import {LearnTimeModule} from '../../../host/services';
 import {studyRecordApi} from '../../../services/studyRecordApi';
 import '../../../services/presentStudent';
 import {userApi} from '../../../services/userApi';
-import {handleContinueLearn} from '../../../utils/appHelpers';
 import {listen} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
 import {Storage} from '../../../utils/storage/Storage';
 import {categoryStore} from '../../../utils/storage/stores';
+import {handleContinueLearn} from '../../../utils/study/handleContinueLearn';
 import type {AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 

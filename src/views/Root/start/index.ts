@@ -8,7 +8,7 @@ import {appConfig} from '../../../utils/request/appConfig';
 import {registerCopilot} from '../../../utils/copilotConfigList';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
 import {listen} from '../../../utils/events';
-import {runHomeConfig} from '../../../utils/HomeConfigUtils';
+import {runHomeConfig} from '../../../utils/festival/HomeConfigUtils';
 import {navigationHelper} from '../../../utils/navigation';
 import {network} from '../../../utils/request/network';
 import {Storage} from '../../../utils/storage/Storage';

@@ -2,7 +2,7 @@ import {useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {RichText} from '../../../../components/RichText';
-import {formatQuestionStem} from '../../../../utils/commonUtils';
+import {formatQuestionStem} from '../../../../utils/texts/html';
 import {QuestionContext} from '../renderer';
 
 /** What is asked. */

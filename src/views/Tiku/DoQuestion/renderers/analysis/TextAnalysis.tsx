@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {RichText} from '../../../../../components/RichText';
 import {createStyles} from '../../../../../components/createStyles';
 import {shades} from '../../../../../components/shades';
-import {formatQuestionStem} from '../../../../../utils/commonUtils';
+import {formatQuestionStem} from '../../../../../utils/texts/html';
 import {QuestionContext} from '../../renderer';
 import type {Question} from '../../types';
 import {CopyControl} from '../CopyControl';

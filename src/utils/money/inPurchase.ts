@@ -1,6 +1,6 @@
-import {RNInAppPurchaseModule} from '../host/RNInAppPurchaseModule';
-import {inPurchaseApi} from '../services/inPurchaseApi';
-import {Toast} from './Toast';
+import {RNInAppPurchaseModule} from '../../host/RNInAppPurchaseModule';
+import {inPurchaseApi} from '../../services/inPurchaseApi';
+import {Toast} from '../Toast';
 
 const tiers = [1, 6, 12, 18, 68, 108, 198, 298, 388, 588, 698, 998];
 /** As they are registered in the App Store; the last part is the price in yuan and the number of coins. */

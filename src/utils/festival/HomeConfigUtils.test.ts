@@ -1,11 +1,11 @@
-import {useSchool} from '../testing/school';
-import {listen} from './events';
+import {useSchool} from '../../testing/school';
+import {listen} from '../events';
 import {GetBottomConfig, GetHomeTopConfig, runHomeConfig} from './HomeConfigUtils';
 
 const mockFiles = new Map<string, string>();
 
 // The phone's files.
-jest.mock('./device/pictureFiles', () => ({
+jest.mock('../device/pictureFiles', () => ({
   storedPath: (path: string) => path,
   currentPath: (path: string) => path,
   hasPicture: async (path: string) => mockFiles.has(path),

@@ -1,8 +1,8 @@
-import {festivalApi, type FestivalSection, type FestivalSkinConfig, type FestivalSkinSection} from '../services/festivalApi';
-import {isPad} from './device/deviceUtils';
-import {emit} from './events';
-import {currentPath, downloadPicture, hasPicture, removePicture, removePictures, storedPath} from './device/pictureFiles';
-import {Storage} from './storage/Storage';
+import {festivalApi, type FestivalSection, type FestivalSkinConfig, type FestivalSkinSection} from '../../services/festivalApi';
+import {isPad} from '../device/deviceUtils';
+import {emit} from '../events';
+import {currentPath, downloadPicture, hasPicture, removePicture, removePictures, storedPath} from '../device/pictureFiles';
+import {Storage} from '../storage/Storage';
 
 /** The answer as it came, and beside each section its copy with the paths of the downloaded pictures. */
 type StoredSkin = FestivalSkinConfig & Partial<Record<`${FestivalSection}Local`, FestivalSkinSection>>;
@@ -136,7 +136,6 @@ const reader = (key: FestivalSection) => async (): Promise<FestivalSkinSection |
 };
 
 export const GetHomeTopConfig = reader('homeTop');
-export const GetHomeTopBgConfig = reader('homeTopBg');
 export const GetHomeSwiperBgConfig = reader('homeSwiperBg');
 export const GetHomeTopAdvertConfig = reader('homeTopAdvert');
 export const GetBottomConfig = reader('bottomNavigation');

@@ -1,4 +1,4 @@
-import {phone} from '../host/phone';
+import {phone} from '../../host/phone';
 import {InPurchase} from './inPurchase';
 
 const answers = (result: unknown) => {
