@@ -3,7 +3,7 @@ import Pdf from 'react-native-pdf';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
 
-export interface PdfViewProps {
+interface PdfViewProps {
   url: string;
   /** Counted from 0. */
   onPage?: (page: number, count: number) => void;

@@ -3,9 +3,14 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView} from 'react-native';
 
 import {createStyles} from './createStyles';
-import type {PdfViewProps} from './PdfView';
 import {PageLoading} from './PageLoading';
 import {shades} from './shades';
+
+interface PdfViewProps {
+  url: string;
+  onPage?: (page: number, count: number) => void;
+  onError?: (error: unknown) => void;
+}
 
 /** Draws in the page itself: a worker of its own would need a file beside the bundle. */
 async function prepare() {

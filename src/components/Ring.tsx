@@ -36,18 +36,20 @@ export function Ring({share, size = 80, width = 8, color = shades.accent, trackC
       aria-valuenow={Math.round(filled * 100)}
       style={[styles.box, {width: size, height: size}]}
     >
-      <Svg width={size} height={size} style={styles.ring}>
-        <Circle {...circle} stroke={trackColor ?? track} />
-        {filled > 0 && (
-          <Circle
-            {...circle}
-            stroke={color}
-            strokeLinecap="round"
-            strokeDasharray={`${filled * length} ${length}`}
-            transform={`rotate(-90 ${middle} ${middle})`}
-          />
-        )}
-      </Svg>
+      <View style={styles.ring}>
+        <Svg width={size} height={size}>
+          <Circle {...circle} stroke={trackColor ?? track} />
+          {filled > 0 && (
+            <Circle
+              {...circle}
+              stroke={color}
+              strokeLinecap="round"
+              strokeDasharray={`${filled * length} ${length}`}
+              transform={`rotate(-90 ${middle} ${middle})`}
+            />
+          )}
+        </Svg>
+      </View>
       {children}
     </View>
   );
