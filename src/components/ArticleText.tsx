@@ -1,4 +1,4 @@
-import {escape2Html} from '../utils/commonUtils';
+import {escape2Html} from '../utils/texts/html';
 import {goWebview} from '../utils/navigation';
 import {RichText} from './RichText';
 

@@ -3,7 +3,7 @@ import {Image, Text, View} from 'react-native';
 
 import type {ProductListItem} from '../../services/goodsRecords';
 import {isIOS} from '../../utils/device/deviceUtils';
-import {price as written} from '../../utils/money';
+import {price as written} from '../../utils/money/money';
 import {navigate} from '../../utils/navigation';
 import {Card} from '../Card';
 import {createStyles} from '../createStyles';

@@ -1,4 +1,4 @@
-import html2canvas from 'html2canvas-pro';
+import {html2canvas} from 'html2canvas-pro';
 import type {ComponentRef, RefObject} from 'react';
 import type {View} from 'react-native';
 

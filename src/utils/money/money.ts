@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import {Decimal} from 'decimal.js';
 
 /** An amount as the school sends it: "1,280.00", 98 or nothing. */
 export type Amount = number | string | null | undefined;
