@@ -8,7 +8,7 @@ import type {
   RecordSummary,
   SimplePaperInfo,
 } from '../src/services/tikuRecords.ts';
-import {needsAccess, notebook, ownNotebook, paperOf} from './bank/asked.ts';
+import {needsAccess, ownNotebook, paperOf} from './bank/asked.ts';
 import {examForm, learnFrom, mistakesIn, questionsOn, summary, totalScore, type Attempt, type HandedIn} from './bank/attempts.ts';
 import {chapters, exams, papers, questions, subjects, type Paper} from './bank/catalog.ts';
 import {dailyPaper, isDaily} from './bank/daily.ts';
@@ -18,12 +18,13 @@ import {paperPractice} from './bank/practices.ts';
 import {timeText} from './clock.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {open, placedQuestion, withPictures} from './questions.ts';
+import {accessTo} from './study/owned.ts';
 
 const PLACEMENT = 6;
 const HOMEWORK = 7;
 const OTHER_DEVICE = 10001;
 
-const anyPaper = (id: number) => (isDaily(id) ? dailyPaper(id) : paperOf(id));
+export const anyPaper = (id: number) => (isDaily(id) ? dailyPaper(id) : paperOf(id));
 
 /** The student's handed-in papers, the newest first. */
 export const ownRecords = ({state, student}: Asked): HandedIn[] =>
@@ -109,9 +110,8 @@ const submission = (asked: Asked): number => handIn(asked, paperOf(asked.path.id
 
 /** The subjects of the newest edition that the student has bought. */
 function thisYears(asked: Asked): number[] {
-  const {access} = notebook(asked);
   const year = Math.max(...subjects.map((subject) => Number(subject.year)));
-  return subjects.filter((subject) => access[subject.id] && subject.year === year).map(({id}) => id);
+  return subjects.filter((subject) => subject.year === year && accessTo(asked, subject.id)).map(({id}) => id);
 }
 
 /** One half of a list: the papers that are done, or the others. */
@@ -217,8 +217,4 @@ export const paperEndpoints: Endpoints = {
       const children = subjects.filter(({parentID}) => parentID === exam.id).map(({id, name}) => ({id, name}));
       return {id: exam.id, name: exam.name, children};
     }),
-  'GET /api/v1/subjects/:subjectID/classroom': ({state, path}): {productID: number; id: number} => {
-    const goods = state.goodsOfSubject[path.subjectID ?? ''] ?? refuse(404, '该科目没有可购买的班级');
-    return {productID: goods, id: goods};
-  },
 };

@@ -2,12 +2,16 @@ import {Hono} from 'hono';
 import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
+import {adverts} from './adverts.ts';
 import {app} from './app.ts';
+import {classEndpoints} from './classes.ts';
 import {comments} from './comments.ts';
+import {courseEndpoints} from './courses.ts';
 import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {festival} from './festival.ts';
+import {goodsEndpoints} from './goods.ts';
 import {liveRooms} from './lives.ts';
 import {messages} from './messages.ts';
 import {page} from './page.ts';
@@ -22,7 +26,8 @@ import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, liveRooms, messages, records, site, studyTasks, videos, ...questionBank];
+const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, liveRooms, adverts];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, studyTasks, videos, ...questionBank, ...catalogue];
 
 export interface School {
   state: SchoolState;

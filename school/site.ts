@@ -1,16 +1,11 @@
 import type {Article} from '../src/services/commonApi.ts';
 import {articles} from './data/articles.ts';
+import {products} from './data/catalogue.ts';
 import {refuse, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {placedQuestion} from './questions.ts';
 
 const articleOf = (id = ''): Article => articles[id] ?? refuse(404, '文章不存在');
-
-const orders = [
-  {name: '2026 初级会计职称 全科通关班', price: '1,280.00', state: '已支付', time: '2026-03-02 10:24'},
-  {name: '初级会计实务 智能题库', price: '98.00', state: '已支付', time: '2026-02-18 21:07'},
-  {name: '经济法基础 冲刺串讲', price: '199.00', state: '待支付', time: '2026-03-09 08:41'},
-];
 
 /** Pages and articles of the school's site. */
 export const site: Endpoints = {
@@ -28,15 +23,19 @@ export const site: Endpoints = {
     return page('题目', `<div class="card">${content}${options.join('')}</div>${analysis}`);
   },
   'GET /favicon.ico': () => new Response(null, {status: 204}),
-  'GET /i/order/list': () =>
+  /** A page brings no sign-in: it shows what the first student bought, the newest first. */
+  'GET /i/order/list': ({state}) =>
     page(
       '我的订单',
-      orders
-        .map(
-          ({name, price, state, time}) =>
-            `<div class="card"><strong>${name}</strong><div class="row"><span class="quiet">${time}</span><span>¥${price}</span></div>
-             <div class="${state === '待支付' ? 'blue' : 'quiet'}">${state}</div></div>`,
-        )
+      state.purchases
+        .filter(({uid}) => uid === state.students[0]?.info.uid)
+        .toReversed()
+        .map(({goodsID, time}) => {
+          const product = products.find(({goods}) => goods.some(({id}) => id === goodsID));
+          const price = product?.goods.find(({id}) => id === goodsID)?.salePrice;
+          return `<div class="card"><strong>${product?.name}</strong><div class="row"><span class="quiet">${time.slice(0, 16)}</span><span>¥${price}</span></div>
+             <div class="quiet">已支付</div></div>`;
+        })
         .join(''),
     ),
 };

@@ -4,10 +4,13 @@ import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {CheckRemind, StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {createBankState} from './bank/state.ts';
-import {sampleRecords} from './data/history.ts';
-import {CLASS} from './data/ids.ts';
+import {timeText} from './clock.ts';
+import {samplePurchases} from './data/catalogue.ts';
+import {sampleRecords, sampleWatched} from './data/history.ts';
+import {CATEGORY, CLASS} from './data/ids.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {students, type Student} from './data/students.ts';
+import {timetable} from './study/timetable.ts';
 
 const categories = (): ExamCategory[] => [
   {
@@ -15,8 +18,8 @@ const categories = (): ExamCategory[] => [
     name: '全部考试',
     simpleName: '全部',
     children: [
-      {id: 1, name: '初级会计职称', simpleName: '初级会计', seoName: 'chuji', children: null},
-      {id: 2, name: '中级会计职称', simpleName: '中级会计', seoName: 'zhongji', children: null},
+      {id: CATEGORY.junior, name: '初级会计职称', simpleName: '初级会计', seoName: 'chuji', children: null},
+      {id: CATEGORY.intermediate, name: '中级会计职称', simpleName: '中级会计', seoName: 'zhongji', children: null},
     ],
   },
 ];
@@ -32,8 +35,12 @@ export const createState = () => ({
   studyTasks: [] as CheckRemind['remindInfo'][],
   /** The articles that an account has agreed to; who is signed out agrees under "". */
   consents: {} as Record<string, number[]>,
-  /** The goods that opens a question-bank subject. */
-  goodsOfSubject: {'1': 501, '2': 502, '9239': 501, '9240': 502, '9241': 503, '9242': 504, '9243': 505} as Record<string, number>,
+  /** What students have bought, and so may study. */
+  purchases: samplePurchases.map(([uid, goodsID, daysAgo]) => ({uid, goodsID, time: timeText(daysAgo)})),
+  lives: timetable(),
+  /** Reserved lives, as "1001 302205". */
+  reservations: new Set<string>(),
+  watched: sampleWatched(),
   /** Contracts waiting for a signature. */
   contracts: [] as AgreementArticle[],
   /** What students did, the newest last. */

@@ -12,13 +12,14 @@ import type {
   SubjectStatistic,
 } from '../src/services/tikuRecords.ts';
 import type {YearSubjectMap} from '../src/services/yearSubjectApi.ts';
-import {accessTo, chapterOf, notebook, sectionOf} from './bank/asked.ts';
+import {chapterOf, notebook, sectionOf} from './bank/asked.ts';
 import {chapters, examOfCategory, exams, papers, points, questions, questionsOf, subjects, type BankQuestion, type Chapter} from './bank/catalog.ts';
 import {isFavourite, isMistake, progress, type Notebook} from './bank/notebook.ts';
 import {paperItem} from './bank/papers.ts';
 import {isChapterKind, isPaperKind, noPractice} from './bank/practices.ts';
 import {CURATED_SET, CUSTOM_SET} from './data/ids.ts';
 import {refuse, type Asked, type Endpoints} from './endpoint.ts';
+import {accessTo} from './study/owned.ts';
 
 const PAGE = 10;
 

@@ -1,4 +1,5 @@
 import {refuse, signedIn, type Asked} from '../endpoint.ts';
+import {accessTo} from '../study/owned.ts';
 import {chapters, papers, type Chapter, type Paper, type Section} from './catalog.ts';
 import {emptyNotebook, notebookOf, type Notebook} from './notebook.ts';
 
@@ -7,8 +8,6 @@ export const notebook = ({state, student}: Asked): Notebook =>
   student ? notebookOf(state.bank.notebooks, student.info.uid) : emptyNotebook();
 /** The same for what only a student may do. */
 export const ownNotebook = (asked: Asked): Notebook => notebookOf(asked.state.bank.notebooks, signedIn(asked).info.uid);
-
-export const accessTo = (asked: Asked, subjectID: number | string | undefined): number => notebook(asked).access[Number(subjectID)] ?? 0;
 
 /** The app offers the subject for sale when it meets this refusal. */
 export function needsAccess(asked: Asked, subjectID: number): void {

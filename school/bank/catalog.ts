@@ -50,8 +50,13 @@ export const subjects: Subject[] = subjectList.map(({id, parentID, name, shortNa
   year,
   isSprintOpen,
 }));
-/** The exam of a category of courses. */
-export const examOfCategory: Record<string, number> = {[CATEGORY.junior]: EXAM.junior, [CATEGORY.intermediate]: EXAM.intermediate};
+/** The exam of a category; the daily practice names the exam itself. */
+export const examOfCategory: Record<string, number> = {
+  [CATEGORY.junior]: EXAM.junior,
+  [CATEGORY.intermediate]: EXAM.intermediate,
+  [EXAM.junior]: EXAM.junior,
+  [EXAM.intermediate]: EXAM.intermediate,
+};
 /** An exam is asked for like a subject. */
 export const exams: Subject[] = subjectList
   .filter(({parentID}, index, all) => all.findIndex((other) => other.parentID === parentID) === index)

@@ -1,10 +1,11 @@
 import {timeText} from '../clock.ts';
+import {teachers} from '../data/catalogue.ts';
 import {questions} from './catalog.ts';
 import type {Remark} from './read.ts';
 import type {KeptComment} from './state.ts';
 
-/** Which of the school's portraits shows whom. */
-const portraits: Record<string, number> = {林老师: 1, 陈老师: 2, 周老师: 3, 罗老师: 4};
+/** Teachers sign with their family name. */
+const portraits = Object.fromEntries(teachers.map(({name, picture}) => [`${name.charAt(0)}老师`, picture]));
 
 /** What classmates say under any question: who, the remark, and a teacher's answer to some. */
 const smallTalk: [nickname: string, content: string, teacher?: string][] = [

@@ -40,11 +40,9 @@ export interface Notebook {
   practisedPapers: Set<number>;
   /** So many right answers take a question out of the wrong-question book. */
   rightNum: number;
-  /** The level of access by subject. */
-  access: Record<number, number>;
 }
 
-export const emptyNotebook = (access: Record<number, number> = {}): Notebook => ({
+export const emptyNotebook = (): Notebook => ({
   answers: new Map(),
   opening: 0,
   favourites: new Set(),
@@ -52,7 +50,6 @@ export const emptyNotebook = (access: Record<number, number> = {}): Notebook => 
   practices: [],
   practisedPapers: new Set(),
   rightNum: 1,
-  access,
 });
 
 export const notebookOf = (notebooks: Record<string, Notebook>, uid: string): Notebook => (notebooks[uid] ??= emptyNotebook());

@@ -8,7 +8,8 @@ import {emptyNotebook, keepAnswer} from '../bank/notebook.ts';
 import {chapterPractice, paperPractice} from '../bank/practices.ts';
 import type {BankState} from '../bank/state.ts';
 import {timeText} from '../clock.ts';
-import {PAPER, SUBJECT} from './ids.ts';
+import type {Watched} from '../study/progress.ts';
+import {COURSE, PAPER, SUBJECT} from './ids.ts';
 
 const withAnswer = (question: Question, given: Given | GivenParts): Question => ({
   ...question,
@@ -46,16 +47,11 @@ export function sampleSheet(paper: Paper, slip: number, answerTime: number): Exa
   };
 }
 
-/**
- * Student 1001 has bought every subject but one and has practised for two weeks: by the same steps as in the app,
- * so that every figure follows. Student 1003 has one subject, without its VIP papers.
- */
+/** Student 1001 has practised for two weeks: by the same steps as in the app, so that every figure follows. */
 export function sampleHistory(bank: BankState): void {
   const uid = '1001';
-  const bought = Object.values(SUBJECT).filter((id) => id !== SUBJECT.economicLaw);
-  const notebook = emptyNotebook(Object.fromEntries(bought.map((id) => [id, 3])));
+  const notebook = emptyNotebook();
   bank.notebooks[uid] = notebook;
-  bank.notebooks['1003'] = emptyNotebook({[SUBJECT.accounting]: 1});
 
   const practise = (chapterID: number, slip: number, count = Infinity) => {
     const chapter = chapters.find(({id}) => id === chapterID)!;
@@ -103,3 +99,22 @@ export function sampleRecords(): {uid: string; record: ContinueLearningRecord}[]
   const jumpParameters = JSON.stringify({id, subjectID, questType: -1, practiceMode: -1, chapterType: 1});
   return [{uid: '1001', record: {resourceID: id, jumpParameters, studyType: 3, isComplete: false}}];
 }
+
+/** Student 1001 has watched these many lessons of each course, one a day, and the last one in part. */
+const watchedLessons: [courseID: number, count: number][] = [
+  [COURSE.accounting2025, 16],
+  [COURSE.intermediate, 2],
+  [COURSE.finance, 1],
+  [COURSE.law, 3],
+  [COURSE.lawLive, 2],
+  [COURSE.accountingLive, 4],
+  [COURSE.accounting, 7],
+];
+export const sampleWatched = (): Watched[] =>
+  watchedLessons.flatMap(([courseID, count], place) =>
+    Array.from({length: count}, (_, index): Watched => {
+      const isLast = index === count - 1;
+      const daysAgo = watchedLessons.length - 1 - place + count - 1 - index;
+      return {uid: '1001', lessonID: courseID * 100 + index + 1, progress: isLast && count < 16 ? 40 : 100, time: timeText(daysAgo)};
+    }),
+  );

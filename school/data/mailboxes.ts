@@ -1,6 +1,10 @@
 import type {ConversationEntry, ImPartEntry, ImUserInfo} from '../../src/models/app/types.ts';
+import {classes, teachers} from './catalogue.ts';
+import {CLASS, TEACHER} from './ids.ts';
 
 const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes * 60;
+const group = classes.find(({id}) => id === CLASS)!.group;
+const nameOf = (teacher: number) => teachers.find(({id}) => id === teacher)!.name;
 const noStatus = {id: 0, name: '', image: {id: 0, url: ''}};
 
 interface Mailbox {
@@ -12,10 +16,10 @@ interface Mailbox {
 const conversations = (): ConversationEntry[] => [
   {
     type: 'GROUP',
-    groupID: 'class-2025-spring',
+    groupID: group.id,
     timestamp: minutesAgo(65),
     unreadCount: 2,
-    showName: '初级会计 2025 春季班',
+    showName: group.name,
     lastMessageStr: '[有人@我]今晚八点直播，记得带上讲义',
     isTop: 1,
     isShow: 1,
@@ -24,10 +28,10 @@ const conversations = (): ConversationEntry[] => [
   },
   {
     type: 'C2C',
-    userID: 2001,
+    userID: TEACHER.intermediate,
     timestamp: minutesAgo(4),
     unreadCount: 1,
-    showName: '陈静怡',
+    showName: nameOf(TEACHER.intermediate),
     lastMessageStr: '长期股权投资那道题我给你写了解析',
     isShow: 1,
     faceUrl: '',
@@ -36,10 +40,10 @@ const conversations = (): ConversationEntry[] => [
   },
   {
     type: 'C2C',
-    userID: 2002,
+    userID: TEACHER.head,
     timestamp: minutesAgo(60 * 26),
     unreadCount: 0,
-    showName: '李明远',
+    showName: nameOf(TEACHER.head),
     lastMessageStr: '好的，下周继续保持！',
     isShow: 1,
     faceUrl: '',

@@ -1,4 +1,5 @@
 import type {UserInfo} from '../../src/models/app/types.ts';
+import {CATEGORY} from './ids.ts';
 
 export interface Student {
   password: string;
@@ -12,7 +13,7 @@ export const student = (uid: string, mobile: string, nickname: string, more: Par
     birthday: '1',
     birthmonth: '6',
     birthyear: '1996',
-    current_exam_type: 1,
+    current_exam_type: CATEGORY.junior,
     email: '',
     mobile,
     status: 1,

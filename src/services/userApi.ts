@@ -27,7 +27,7 @@ export interface StudyClass {
 export interface StudyResource {
   /** null when the student has no class. */
   class: StudyClass[] | null;
-  course: {id: number; title: string; createdAt: string; courseType: 'exam' | 'live' | 'normal'}[];
+  course: {id: number; title: string; createdAt: string; courseType: 'exam' | 'live' | 'normal'; subjectID?: number}[];
 }
 export interface Named {
   id: number;

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
-import {SUBJECT} from '../../../school/data/ids';
+import {CATEGORY, SUBJECT} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
@@ -37,14 +37,14 @@ test('who is no member is led to the shop', async () => {
   await press('班级作业');
   expect(within(screen.getByRole('dialog')).getByText('暂未解锁')).toBeVisible();
   await press('前去开通');
-  expect(openPage()).toEqual({name: 'GoodList', params: {examId: 0}});
+  expect(openPage()).toEqual({name: 'GoodList', params: {examId: CATEGORY.junior}});
 });
 
 test('a subject that is not bought offers its purchase in place of a knowledge point', async () => {
-  const {store} = await openTiku('1001', {subjectID: SUBJECT.economicLaw, categoryID: 2});
+  const {store} = await openTiku('1001', {subjectID: SUBJECT.economicLaw, categoryID: CATEGORY.intermediate});
   fireEvent.click(screen.getAllByLabelText('5星')[0]!);
   expect(await screen.findByText('尚未购买')).toBeVisible();
-  expect(store.getState()).toMatchObject({app: {categoryIDFromStudy: 2}});
+  expect(store.getState()).toMatchObject({app: {categoryIDFromStudy: CATEGORY.intermediate}});
   act(phone.back);
 });
 

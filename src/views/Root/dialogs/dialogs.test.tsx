@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
+import {GOODS, SUBJECT} from '../../../../school/data/ids';
 import UpdateDialogModal from '../../../components/UpdateDialog/UpdateDialogModal';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
@@ -87,9 +88,9 @@ test('an expired sign-in can be put away, except above the answering screen, whe
 });
 
 test.each([
-  ['its subject is known', 1, {}, 'GoodsDetail', {goodId: 501}, 0],
+  ['its subject is known', SUBJECT.accounting, {}, 'GoodsDetail', {goodId: GOODS.accountingBank}, 0],
   ['the subject has no goods', 9, {}, 'GoodList', {examId: 2}, 0],
-  ['a category is given', 1, {categoryIDFromStudy: 7}, 'GoodList', {examId: 7}, 1],
+  ['a category is given', SUBJECT.accounting, {categoryIDFromStudy: 7}, 'GoodList', {examId: 7}, 1],
 ])('"立即购买" when %s', async (_, subjectID, prompt, name, params, screensBelow) => {
   useSchool();
   localStorage.setItem('CATEGORY', '{"id":2}');

@@ -30,7 +30,7 @@ async function openMessages(prepare?: (state: SchoolState) => void) {
 
 test('messages arrive, change and go with the messaging account', async () => {
   const {app, badges, names, mailbox} = await openMessages();
-  await waitFor(() => expect(names()).toEqual(['初级会计 2025 春季班', '陈静怡', '李明远', '学习提醒']));
+  await waitFor(() => expect(names()).toEqual(['初级会计 2026 春季班', '陈嘉树', '李明远', '学习提醒']));
   expect(app.state()).toMatchObject({unreadNum: 3, teachersToDoCount: 1, studentsQuestions: 0});
   expect(app.state().userStatusList.map(({userID}) => userID)).toEqual([2001, 2002]);
   expect(app.state().conversationList[1]).not.toHaveProperty('tipsColor');

@@ -1,7 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
-import {CURATED_SET, SUBJECT} from '../../../../school/data/ids';
+import {CATEGORY, CURATED_SET, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
@@ -54,8 +54,8 @@ test('a curated set has its own name, sections and practice', async () => {
 test('a subject that is not bought opens its free questions from every chapter', async () => {
   signInAs(useSchool(), '1001');
   await Storage.set(`TryTheQuestionIDForFree${SUBJECT.economicLaw}`, '["1","2"]');
-  await renderScreen('Chapter', {subjectID: SUBJECT.economicLaw, categoryID: 2, isFreeTrial: true});
+  await renderScreen('Chapter', {subjectID: SUBJECT.economicLaw, categoryID: CATEGORY.intermediate, isFreeTrial: true});
   expect(await screen.findByText(/您已完成的体验题目数量：2\//)).toBeVisible();
   await userEvent.click(await screen.findByRole('button', {name: '练习第一章公司法律制度'}));
-  expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Free', categoryID: 2}});
+  expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Free', categoryID: CATEGORY.intermediate}});
 });

@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react';
 
-import {SUBJECT} from '../../../../school/data/ids';
+import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {signInAs, useSchool} from '../../../testing/school';
 import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
@@ -44,7 +44,7 @@ test('the last chosen subject stays, whichever answer comes last', async () => {
   await slow;
   expect(home.state).toMatchObject({subjectID: finance, access: 3, hasTrialBar: false});
   expect(app).toEqual({subjectID: finance, access: 3});
-  await expect(Storage.get('TIKU_SUBJECT')).resolves.toEqual({5617: finance});
+  await expect(Storage.get('TIKU_SUBJECT')).resolves.toEqual({[EXAM.intermediate]: finance});
 });
 
 test('without the student\'s figures a subject keeps its own, never those of another', async () => {

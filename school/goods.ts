@@ -1,0 +1,142 @@
+import type {AttributeValue, GoodsEntry, PackageInfo, ProductDetail, ProductListItem} from '../src/services/goodsRecords.ts';
+import type {RecommendedGoods} from '../src/services/homeApi.ts';
+import {packages, products, teachers, type Goods, type Product} from './data/catalogue.ts';
+import {refuse, type Asked, type Endpoints} from './endpoint.ts';
+import {page} from './page.ts';
+import {courseOf, coverOf, portraitOf} from './study/lessons.ts';
+import {goodsOpening, offerOf} from './study/owned.ts';
+
+/** An attribute's values are numbered through the product: the second of product 51 is 5102. */
+const valuesOf = ({id, attributes}: Product): AttributeValue[] =>
+  attributes.flatMap(({values}) => values).map((name, index) => ({id: id * 100 + index + 1, name}));
+
+const entry = (product: Product, {id, price, salePrice, values}: Goods, root: string): GoodsEntry => ({
+  id,
+  price,
+  salePrice,
+  picture: coverOf(product, root),
+  values: valuesOf(product).filter(({name}) => values.includes(name)),
+});
+const productOf = (goodsID: unknown): Product =>
+  products.find(({goods}) => goods.some(({id}) => id === Number(goodsID))) ?? refuse(404, '商品不存在');
+const prices = ({goods}: Product) => goods.map(({salePrice}) => Number(salePrice));
+const teachersOf = (product: Product) => teachers.filter(({id}) => product.teachers.includes(id));
+
+const listItem = (product: Product, root: string): ProductListItem => {
+  const {id, name, feature, buyers, type, goods} = product;
+  return {
+    id,
+    name,
+    feature,
+    teacherList: teachersOf(product).map((teacher) => ({faceUrl: portraitOf(teacher, root), teacherName: teacher.name})),
+    saleNum: buyers,
+    price: goods[0]?.price ?? 0,
+    salePrice: goods[0]?.salePrice ?? 0,
+    goodsNum: goods.length,
+    checkedGoods: goods[0]?.id ?? 0,
+    hasDiscount: false,
+    hasCoupon: false,
+    productType: type,
+  };
+};
+/** Category 0 stands for all. */
+const offered = (category: unknown): Product[] =>
+  products.filter((product) => product.type > 0 && [0, product.category].includes(Number(category ?? 0)));
+
+const entriesOf = (goods: number[], root: string): GoodsEntry[] =>
+  goods.map((id) => {
+    const product = productOf(id);
+    const single = product.goods.find((each) => each.id === id)!;
+    return {...entry(product, single, root), name: product.name, buyNumber: product.buyers};
+  });
+const sum = (entries: GoodsEntry[]) => String(entries.reduce((total, {salePrice}) => total + Math.round(Number(salePrice) * 100), 0) / 100);
+
+function packageItem({id, name, feature, price, goods}: (typeof packages)[number], root: string): ProductListItem {
+  const entries = entriesOf(goods, root);
+  const includes = entries.map((each) => productOf(each.id));
+  const list = includes.flatMap(teachersOf).map((teacher) => ({faceUrl: portraitOf(teacher, root), teacherName: teacher.name}));
+  const buyers = Math.min(...includes.map((product) => product.buyers));
+  const marks = {hasDiscount: false, hasCoupon: false, productType: 3};
+  return {id, name, feature, teacherList: list, saleNum: buyers, price: sum(entries), salePrice: price, goodsNum: goods.length, checkedGoods: goods[0] ?? 0, ...marks};
+}
+const packageOf = (id: unknown) => packages.find((each) => each.id === Number(id)) ?? refuse(404, '套餐不存在');
+
+const recommended = (product: Product, root: string): RecommendedGoods => ({
+  id: product.id,
+  goodsId: product.goods[0]?.id ?? 0,
+  productId: product.id,
+  productType: product.type,
+  name: product.name,
+  feature: product.feature,
+  teacherList: teachersOf(product).map((teacher) => ({id: teacher.id, teacherPicture: portraitOf(teacher, root), nickname: teacher.name})),
+  minSalePrice: String(Math.min(...prices(product))),
+  minPrice: product.goods[0]?.price ?? '0',
+});
+
+const popular = ({body, root}: Asked): ProductListItem[] =>
+  offered(body.id)
+    .toSorted((one, other) => other.buyers - one.buyers)
+    .slice(0, body.pageSize)
+    .map((product) => listItem(product, root));
+
+/** Products, single goods and packages. */
+export const goodsEndpoints: Endpoints = {
+  'GET /api/v1/subjects/:subjectID/getOrderGoodID': ({path}): number =>
+    goodsOpening(path.subjectID)?.id ?? refuse(404, '该科目没有可购买的商品'),
+  'GET /api/v1/subjects/:subjectID/classroom'({path}): {productID: number; id: number} {
+    const {id} = goodsOpening(path.subjectID) ?? refuse(404, '该科目没有可购买的班级');
+    return {productID: productOf(id).id, id};
+  },
+
+  'GET /api/v1/orders/product/:id/info'({path, root}): ProductDetail {
+    const product = productOf(path.id);
+    const {name, feature, about, buyers, attributes, goods} = product;
+    const values = valuesOf(product);
+    return {
+      info: {
+        name,
+        feature,
+        desc: feature,
+        about,
+        picture: [coverOf(product, root)],
+        headVideoUrl: product.type === 1 ? `${root}/static/video/lesson.mp4` : '',
+        detailVideoUrl: '',
+        minSalePrice: Math.min(...prices(product)),
+        maxSalePrice: Math.max(...prices(product)),
+        buyNumber: buyers,
+      },
+      attributes: attributes.map((attribute, index) => ({
+        id: product.id * 10 + index + 1,
+        name: attribute.name,
+        multipleChoice: attribute.isMultiple ? 1 : 0,
+        values: values.filter((value) => attribute.values.includes(value.name)),
+      })),
+      goods: goods.map((each) => entry(product, each, root)),
+    };
+  },
+  'POST /api/v1/orders/product/list': ({body, root}): {list: ProductListItem[]} => ({
+    list: offered(body.examId)
+      .filter(({type}) => type === Number(body.productType))
+      .map((product) => listItem(product, root)),
+  }),
+  'POST /api/v1/orders/product/goodLesson': popular,
+  'POST /api/v1/orders/product/goodLessons': popular,
+  'POST /api/v1/orders/packages/list': ({body, root}): {list: ProductListItem[]} => ({
+    list: packages.filter(({category}) => [0, category].includes(Number(body.categoryID))).map((each) => packageItem(each, root)),
+  }),
+  'GET /api/v1/orders/packages/:id/info'({path, root}): PackageInfo {
+    const {id, name, feature, price, goods} = packageOf(path.id);
+    const entries = entriesOf(goods, root);
+    return {id, name, description: feature, originPrice: sum(entries), price, goods: entries};
+  },
+  'GET /api/v1/orders/lesson/recommendList'({query, root}): {classes: RecommendedGoods[]; sources: RecommendedGoods[]} {
+    const ofType = (wanted: number) => offered(query.categoryID).filter(({type}) => type === wanted).slice(0, Number(query.size ?? 4));
+    return {classes: ofType(1).map((product) => recommended(product, root)), sources: ofType(2).map((product) => recommended(product, root))};
+  },
+
+  /** Where a live leads that the student hasn't bought. */
+  'GET /i/goodsBuy/:courseID'({path}) {
+    const {goods, product} = offerOf(courseOf(path.courseID)) ?? refuse(404, '该课程暂不销售');
+    return page(product.name, `<div class="card"><strong>${product.name}</strong><p>${product.feature}</p><div class="blue">¥${goods.salePrice}</div></div>`);
+  },
+};

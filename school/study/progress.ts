@@ -1,0 +1,77 @@
+import type {StudyCourse, StudyRecordCourse} from '../../src/services/classRecords.ts';
+import {DAY, textOf} from '../clock.ts';
+import type {Course, StudyClass} from '../data/catalogue.ts';
+import type {Asked} from '../endpoint.ts';
+import {coverOf, lessonsOf, type Lesson} from './lessons.ts';
+import {classesOf} from './owned.ts';
+import {isNew, isOver} from './timetable.ts';
+
+type Who = Pick<Asked, 'state' | 'student' | 'root'>;
+
+/** A lesson that a student has watched, wholly or in part. */
+export interface Watched {
+  uid: string;
+  lessonID: number;
+  /** Percent. */
+  progress: number;
+  time: string;
+}
+
+/** What the student has watched of a course, the newest last. */
+export const watchedOf = ({state, student}: Who, course: Course): (Watched & {lesson: Lesson})[] =>
+  state.watched.flatMap((watched) => {
+    const lesson = watched.uid === student?.info.uid && lessonsOf(course).find(({id}) => id === watched.lessonID);
+    return lesson ? [{...watched, lesson}] : [];
+  });
+
+const share = (some: number, all: number) => (all ? some / all : 0);
+/** Percent of a course, half a lesson counting half. */
+export const progressOf = (who: Who, course: Course): number =>
+  Math.round(share(watchedOf(who, course).reduce((sum, {progress}) => sum + progress, 0), lessonsOf(course).length));
+
+export const endOf = ({rest}: StudyClass): string => textOf(Date.now() + rest * DAY).replace(/ .*/, ' 23:59:59');
+export const beginOf = ({age}: StudyClass): string => textOf(Date.now() - age * DAY);
+/** The class through which the student has a course. */
+export const classOfCourse = (who: Who, course: Course): StudyClass | undefined =>
+  classesOf(who).find(({courses}) => courses.includes(course.id));
+
+export function studyCourse(who: Who, course: Course): StudyCourse {
+  const lessons = lessonsOf(course);
+  const watched = watchedOf(who, course);
+  const through = classOfCourse(who, course);
+  const held = who.state.lives.filter(({courseID}) => courseID === course.id).filter(isOver);
+  const fresh = held.filter((live) => isNew(live) && !watched.some(({lessonID}) => lessonID === live.lessonID));
+  const done = (isRequired: boolean) => watched.filter(({lesson, progress}) => lesson.isRequired === isRequired && progress === 100).length;
+  const count = (isRequired: boolean) => lessons.filter((lesson) => lesson.isRequired === isRequired).length;
+  const latest = lessons.find(({id}) => id === held.at(-1)?.lessonID);
+  return {
+    courseID: course.id,
+    courseTitle: course.title,
+    courseType: course.kind,
+    picture: coverOf(course, who.root),
+    updateNum: fresh.length,
+    recentUpdateLessonTitle: latest?.title ?? '',
+    recentStudyLessonTitle: watched.at(-1)?.lesson.title ?? '',
+    mustLearnStudyProgress: share(done(true), count(true)),
+    selectLearnStudyProgress: share(done(false), count(false)),
+    mustLearnLessonNum: count(true),
+    selectLearnLessonNum: count(false),
+    lessonSum: lessons.length,
+    isMustLearn: course.kind === 'live' ? 1 : 0,
+    deadline: through ? endOf(through) : '',
+  };
+}
+
+export function recordCourse(who: Who, course: Course): StudyRecordCourse {
+  const watched = watchedOf(who, course);
+  const last = watched.at(-1)?.lesson;
+  return {
+    id: course.id,
+    title: course.title,
+    picture: coverOf(course, who.root),
+    lastLessonName: last?.title ?? '',
+    lastLessonID: last?.id ?? 0,
+    learnNum: watched.filter(({progress}) => progress === 100).length,
+    courseNum: lessonsOf(course).length,
+  };
+}
