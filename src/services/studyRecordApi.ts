@@ -9,7 +9,7 @@ export interface ContinueLearningRecord {
   studyType: number | string;
   resourceName?: string;
   /** 2: the live lesson is on air. */
-  liveStatus?: number;
+  liveStatus?: number | string;
   isComplete?: boolean;
   haveStudyRecord?: boolean;
 }

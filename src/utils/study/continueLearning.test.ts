@@ -60,7 +60,7 @@ describe('"继续"', () => {
       paths.push(String(input).replace(/^.*\/api/, '/api'));
       return Response.json({code: 200, result: {accessToken: 'a'}});
     };
-    handleContinueLearn({...liveLessonRecord(77, course), liveStatus: 2, resourceName: '第三讲'}, 1001);
+    handleContinueLearn({...liveLessonRecord(77, course), liveStatus: '2', resourceName: '第三讲'}, 1001);
     await settle();
     expect(paths).toEqual(['/api/v1/live/appEnterLiveRoom?id=77']);
     expect(phone.calls.at(-1)?.args).toEqual([

@@ -25,7 +25,7 @@ export function handleContinueLearn(last: ContinueLearningRecord | undefined, ui
 
 function reopenLive(last: ContinueLearningRecord, uid: string | number) {
   const lesson = {...recordedLiveLesson(last), fromContinueLearning: true};
-  if (last.liveStatus === ON_AIR) {
+  if (Number(last.liveStatus) === ON_AIR) {
     const {resourceID, resourceName} = last;
     gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson).catch(() => undefined);
   } else {
