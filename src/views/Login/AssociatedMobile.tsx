@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, Keyboard, Text, TouchableOpacity, View} from 'react-native';
 
 import BackArrowSvg from '../../components/BackArrowSvg';
@@ -30,13 +30,11 @@ export default function AssociatedMobile() {
   const [mobile, setMobile] = useState('');
   const [code, setCode] = useState('');
   const {tip, showError} = useTip();
-  const sending = useSendCode(() => loginApi.sendCode({mobile}));
 
   const check = useOnePress(async () => {
     try {
       if (await loginApi.mobileIsBind({mobile})) return showError({msg: '该手机号已经被绑定，请使用其他手机号'});
       setCodeStep(true);
-      sending.onPressSendCode();
     } catch (failure) {
       showError(failure);
     }
@@ -90,7 +88,7 @@ export default function AssociatedMobile() {
               onChangeText={setCode}
               onSubmitEditing={submitCode}
             >
-              <SendCodeButton {...sending} label="发送验证码" />
+              <CodeSender mobile={mobile} />
             </Field>
             <WideButton
               label="立即登录"
@@ -122,6 +120,14 @@ export default function AssociatedMobile() {
       {tip && <TipPanel {...tip} />}
     </View>
   );
+}
+
+/** Sends a code as it appears. Each checked number has its own, so that none waits for the one before. */
+function CodeSender({mobile}: {mobile: string}) {
+  const sending = useSendCode(() => loginApi.sendCode({mobile}));
+  const sendFirst = useEffectEvent(sending.onPressSendCode);
+  useEffect(() => sendFirst(), []);
+  return <SendCodeButton {...sending} label="发送验证码" />;
 }
 
 function Back({onPress}: {onPress: () => void}) {
