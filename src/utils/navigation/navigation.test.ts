@@ -169,7 +169,9 @@ describe('web pages', () => {
     ['%6Aavascript:alert(1)', undefined],
     ['data:text/html,x', undefined],
     ['file:///data/x', undefined],
-    ['https://a.test/%E5', undefined],
+    // A stray percent sign is the address's own.
+    ['https://a.test/?off=20%&%E5%90%8D=1', 'https://a.test/?off=20%&%E5%90%8D=1&t=NOW'],
+    ['%6Aavascript:alert(1)//%', undefined],
   ])('%s', async (url, address) => {
     expect((await shown(url)).address).toBe(address);
   });
@@ -198,6 +200,18 @@ describe('web pages', () => {
     await goWebview({url: 'https://www.pelimor.test/'});
     await goWebview({url: 'https://other.test/'});
     expect(hostCalls('WebServer').map(([, , token]) => token)).toEqual(['secret', null]);
+  });
+
+  test.each([
+    ['pelimor.com.cn', '.pelimor.com.cn'],
+    ['', 'www.pelimor.com.cn'],
+  ])('an iPhone keeps the sign-in among the school\'s own sites: %j', async (SITE_DOMAIN, cookieDomain) => {
+    phone.reset('ios');
+    const {BASE_URL} = appConfig;
+    Object.assign(appConfig, {BASE_URL: 'https://www.pelimor.com.cn', SITE_DOMAIN});
+    await goWebview({url: 'https://www.pelimor.com.cn/'});
+    Object.assign(appConfig, {BASE_URL});
+    expect(hostCalls('WebServer')[0]?.[4]).toBe(cookieDomain);
   });
 
   test('developer builds take the school\'s pages from the chosen server', () => {

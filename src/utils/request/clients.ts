@@ -10,4 +10,4 @@ export const xhrNeedUUIDV1 = fetchRequest({baseURL: `${BASE_URL}/api/v1`, needUU
 export const legacyRequest = fetchRequest({baseURL: BASE_URL});
 export const xhr2 = legacyRequest;
 export const xhrNeedUUID = fetchRequest({baseURL: BASE_URL, needUUID: true});
-export const BehavioralStatisticsXhr = fetchRequest({baseURL: BEHAVIOR_REPORT_URL, isForeign: true});
+export const BehavioralStatisticsXhr = fetchRequest({baseURL: BEHAVIOR_REPORT_URL});

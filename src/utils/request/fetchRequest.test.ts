@@ -3,7 +3,7 @@ import {commonApi} from '../../services/commonApi';
 import {legacyLoginApi} from '../../services/legacyLoginApi';
 import {loginApi} from '../../services/loginApi';
 import {useSchool} from '../../testing/school';
-import {BehavioralStatisticsXhr, xhr} from './clients';
+import {xhr} from './clients';
 import {listen} from '../events';
 import {fetchRequest} from './fetchRequest';
 import {storeDispatcher} from '../storeDispatcher';
@@ -39,21 +39,31 @@ test('every request tells who asks, with the values of that moment', async () =>
 });
 
 test('the device id travels once a client has asked the host for it, then with every client', async () => {
-  const ordinary = fetchRequest({baseURL: ''});
+  const ordinary = fetchRequest({baseURL: 'http://localhost'});
   const device = () => JSON.parse(headersOf()['app-Info'] ?? '') as object;
   phone.answer('AppSet', 'getPushDeviceInfo', {uuid: 'device-1', umengRegId: 'push-1'});
 
   await ordinary({url: '/a'});
   expect(device()).toMatchObject({uuid: '', umengRegId: 'push-1', platform: 0, encodeURI: true});
-  await fetchRequest({baseURL: '', needUUID: true})({url: '/a'});
+  await fetchRequest({baseURL: 'http://localhost', needUUID: true})({url: '/a'});
   await ordinary({url: '/a'});
   expect(device()).toMatchObject({uuid: 'device-1'});
 });
 
-test('another site hears nothing of the student in its headers', async () => {
+test('another site hears nothing of the student in its headers, and on a phone all but the sign-in', async () => {
   localStorage.setItem('X-TOKEN', 'secret');
-  await BehavioralStatisticsXhr({url: '/record'});
+  await fetchRequest({baseURL: 'https://reports.test'})({url: '/record'});
   expect(headersOf()).toEqual({});
+
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('./sending', () => ({headersForOthers: (headers: object) => headers}));
+    const onPhone = (await import('./fetchRequest')).fetchRequest;
+    await onPhone({baseURL: 'https://reports.test'})({url: '/record'});
+    expect(headersOf()).toMatchObject({'App-Version': '3.5.0'});
+    expect(headersOf()).not.toHaveProperty('x-token');
+    await onPhone({baseURL: 'http://localhost'})({url: '/record'});
+    expect(headersOf()).toHaveProperty('x-token', 'secret');
+  });
 });
 
 test.each([
@@ -147,6 +157,7 @@ describe('a refused token', () => {
     ['there was none', null, () => xhr({url: '/a'})],
     ['the student has signed in anew meanwhile', 'old', () => xhr({url: '/a'})],
     ['it is the sign-out that was refused', 'old', () => loginApi.mLogout()],
+    ['another site refuses, which never saw it', 'old', () => fetchRequest({baseURL: 'https://reports.test'})({url: '/a'})],
   ])('ends nothing when %s', async (name, token, request) => {
     if (token) localStorage.setItem('X-TOKEN', token);
     const refuse = globalThis.fetch;

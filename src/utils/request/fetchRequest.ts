@@ -4,6 +4,7 @@ import {appConfig} from './appConfig';
 import {deviceFacts, isIOS} from '../device/deviceUtils';
 import {emit} from '../events';
 import {fileContent, headersForOthers, type FormFile} from './sending';
+import {isSchools} from './schoolHosts';
 import {Storage} from '../storage/Storage';
 import {storeDispatcher} from '../storeDispatcher';
 import {currentSignIn, type SignIn} from '../storage/signIn';
@@ -13,8 +14,6 @@ interface ClientConfig {
   baseURL: string;
   /** Fills the device id of the shared `AppInfo` from the host. */
   needUUID?: boolean;
-  /** A server that is not the school's. */
-  isForeign?: boolean;
 }
 
 export interface RequestOptions {
@@ -140,20 +139,21 @@ async function onRefusedToken({token, holds}: SignIn) {
  * Makes a client for one base address. Its requests resolve with the payload of the answer
  * and reject with {code, msg}: the server's refusal, or code 504 for everything else.
  */
-export function fetchRequest({baseURL, needUUID = false, isForeign = false}: ClientConfig) {
+export function fetchRequest({baseURL, needUUID = false}: ClientConfig) {
   return async function request<Answer>({method, url, params, data, json, isSignOut}: RequestOptions): Promise<Answer> {
     const signIn = await currentSignIn();
+    let address = (await siteBase(baseURL)) + url;
+    const isOurs = isSchools(address);
     const own: Record<string, string> = {
       oem: (await loginStore.readOEM()) ?? '',
-      ...(signIn.token && {'x-token': signIn.token}),
+      ...(isOurs && signIn.token && {'x-token': signIn.token}),
       'User-Agent': await userAgentHeader(),
       'App-Version': deviceFacts.appVersion,
       ...(await appInfoHeader(needUUID)),
     };
-    const headers = isForeign ? headersForOthers(own) : own;
+    const headers = isOurs ? own : headersForOthers(own);
 
     const options: RequestInit = {headers};
-    let address = (await siteBase(baseURL)) + url;
     if (method !== 'post') {
       const query = queryOf(params);
       if (query) address += (address.includes('?') ? '&' : '?') + query;
@@ -173,7 +173,7 @@ export function fetchRequest({baseURL, needUUID = false, isForeign = false}: Cli
     const answer = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
     if (answer.code === undefined) return isOk ? (body as Answer) : Promise.reject(NETWORK_FAILURE);
     if (answer.code === 200) return (answer.result || !('data' in answer) ? answer.result : answer.data) as Answer;
-    if (answer.code === 401 && !isSignOut) await onRefusedToken(signIn);
+    if (answer.code === 401 && isOurs && !isSignOut) await onRefusedToken(signIn);
     return Promise.reject(answer.code ? answer : NETWORK_FAILURE);
   };
 }
