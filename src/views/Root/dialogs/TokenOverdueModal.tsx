@@ -7,7 +7,7 @@ import {shades} from '../../../components/shades';
 import {useApp} from '../../../components/useApp';
 import ImageRes from '../../../image/ImageRes';
 import {setSpText} from '../../../utils/device/deviceUtils';
-import {navigate, navigationHelper} from '../../../utils/navigation';
+import {navigationHelper} from '../../../utils/navigation';
 import {useStore} from '../../../utils/Store';
 import {tokenOverdue} from './tokenOverdue';
 
@@ -16,6 +16,8 @@ export function TokenOverdueModal() {
   const styles = useStyles();
   const isVisible = useStore(tokenOverdue, (state) => state.isShown);
   const canCancel = useApp((app) => app.canCancel);
+  // A partner's student keeps his own tabs until the school has heard of the sign-out.
+  const firstTab = useApp((app) => (app.user.isQELTA ? 'QELTAStudy' : 'Home'));
   const close = () => tokenOverdue.set({isShown: false});
   const signIn = () => {
     close();
@@ -23,7 +25,7 @@ export function TokenOverdueModal() {
   };
   const leave = () => {
     close();
-    if (!canCancel) navigate('Home');
+    if (!canCancel) navigationHelper.goMainTabWithName(firstTab);
   };
 
   return (

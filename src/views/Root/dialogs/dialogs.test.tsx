@@ -5,7 +5,7 @@ import UpdateDialogModal from '../../../components/UpdateDialog/UpdateDialogModa
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
 import {renderView} from '../../../testing/renderView';
-import {useSchool} from '../../../testing/school';
+import {signInAs, useSchool} from '../../../testing/school';
 import {emit, listen} from '../../../utils/events';
 import {navigationRef} from '../../../utils/navigation/navigationRef';
 import {showNotPurchased} from '../../../utils/study/showNotPurchased';
@@ -85,6 +85,22 @@ test('an expired sign-in can be put away, except above the answering screen, whe
   act(phone.back);
   await gone();
   expect(place()?.name).toBe('Home');
+});
+
+test('an expired sign-in leads a partner\'s student to his tabs while the school still hears of the sign-out', async () => {
+  const school = useSchool();
+  signInAs(school, '1003');
+  const {store} = await renderScreen('AddressManger');
+  await act(() => store.dispatch({type: 'app/fetchUserInfo'}) as unknown as Promise<void>);
+  const toSchool = globalThis.fetch;
+  globalThis.fetch = (...request) => (String(request[0]).endsWith('/mLogout') ? new Promise(() => undefined) : toSchool(...request));
+  school.state.tokens = {};
+  act(() => void store.dispatch({type: 'app/canCancelLoginDialog', payload: {value: false}}));
+  act(() => void store.dispatch({type: 'app/checkLogin'}));
+  await screen.findByText('抱歉，登录已过期');
+  act(phone.back);
+  await gone();
+  expect(place()?.name).toBe('QELTAStudy');
 });
 
 test.each([
