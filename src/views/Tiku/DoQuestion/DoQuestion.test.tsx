@@ -171,3 +171,15 @@ test.each([
   else await waitFor(() => expect(shown()).toContain(text));
   await waitFor(() => expect(opened()).toBe(stays ? 'DoQuestion' : 'Tiku'), {timeout: 3000});
 });
+
+test('a list that is refused since the sign-in has expired asks for the sign-in, not for money', async () => {
+  const school = openSchool();
+  const {store} = await renderScreen('Tiku', {subjectID});
+  act(() => void store.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: false}}));
+  answer('/chapters/923904/questions', {code: 403, msg: ''});
+  school.state.tokens = {};
+  await act(async () => navigate('DoQuestion', chapter));
+  expect(await screen.findByText('抱歉，登录已过期')).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(store.getState().app).toMatchObject({isShowUpdateTikuDialog: false});
+});

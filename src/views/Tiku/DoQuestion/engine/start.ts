@@ -5,6 +5,8 @@ import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {practiceRecord} from '../../../../utils/study/continueLearning';
 import {emit} from '../../../../utils/events';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
+import {mayPass} from '../../../../utils/request/mayPass';
+import {storeDispatcher} from '../../../../utils/storeDispatcher';
 import {goBack} from '../../../../utils/navigation';
 import {navigationRef} from '../../../../utils/navigation/navigationRef';
 import {goMainTabWithName} from '../../../../utils/navigation/tabs';
@@ -75,9 +77,10 @@ export async function load(session: Session): Promise<void> {
     else if (opened.isFinished && !params.notShowLastQuestion) panels.open('lastQuestion');
     else void session.guide();
   } catch (failure) {
+    const refusal = await judgeSignIn(failure as Partial<RequestFailure>);
     if (session.isOver) return;
     session.set({isLoading: false});
-    refuse(session, failure as Partial<RequestFailure>);
+    refuse(session, refusal);
   }
 }
 
@@ -108,3 +111,10 @@ const tellExpired = (isQELTA: boolean) =>
     ],
     {cancelable: false},
   );
+
+/** Without a sign-in the school also refuses what the student has bought, so that is judged first. */
+async function judgeSignIn(refusal: Partial<RequestFailure>): Promise<Partial<RequestFailure>> {
+  if (mayPass(refusal)) return refusal;
+  const isSignedIn = await storeDispatcher.dispatch({type: 'app/checkLogin'}).catch(() => true);
+  return isSignedIn ? refusal : {code: SIGNED_OUT};
+}
