@@ -14,7 +14,8 @@ interface Effect<Payload = void, Result = void> {
 
 /** The asynchronous actions, by their name after "app/": what each carries and what its promise resolves with. */
 export interface AppEffects {
-  checkLogin: Effect;
+  /** Resolves with whether a student is signed in, as far as the school has said. */
+  checkLogin: Effect<void, boolean>;
   accountLogin: Effect<{username: string; password: string}, SignInAnswer>;
   touristLogin: Effect<void, SignInAnswer>;
   mobileLogin: Effect<{mobile: string; code: string}, SignInAnswer>;

@@ -1,6 +1,7 @@
 import {AppSet} from '../../host/AppSet';
 import {emit} from '../../utils/events';
-import {loginStore} from '../../utils/storage/stores';
+import {signedInStudent} from '../../utils/storage/signIn';
+import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import type {AppDispatch, EffectsOf} from './actions';
 import {dialogQueue} from './dialogQueue';
 import {reducers} from './reducers';
@@ -29,6 +30,16 @@ const announcements = {
   SET_USER_INFO: ({payload}: {payload: {oem: string}}) => void AppSet.saveOEM?.(payload.oem),
 };
 
+/** The student stays who he was when the app last ran until the school has answered: a dead spot signs nobody out. */
+async function recallStudent(dispatch: AppDispatch) {
+  const token = await loginStore.get();
+  if (!token) return;
+  const uid = await signedInStudent();
+  const known = await userInfoStore.get();
+  if (known && known.uid === uid) dispatch({type: 'app/SET_USER_INFO', payload: known});
+  dispatch({type: 'app/LOGIN'});
+}
+
 /** The state that more than one screen shares. */
 export const appModel = {
   namespace: 'app',
@@ -37,7 +48,8 @@ export const appModel = {
   announcements,
   effects: {...signInEffects, ...userDataEffects, ...dialogQueue, ...smallEffects},
   subscriptions: {
-    setup({dispatch}: {dispatch: AppDispatch}) {
+    async setup({dispatch}: {dispatch: AppDispatch}) {
+      await recallStudent(dispatch).catch(() => undefined);
       for (const type of ['app/checkLogin', 'app/getCategory', 'app/fetchUserInfo', 'app/fetchOemInfo'] as const) {
         dispatch({type}).catch(() => undefined);
       }

@@ -6,12 +6,28 @@ import {appModel} from './index';
 import {buildStore} from '../storeBuilder';
 import type {AppModelState} from './state';
 
-function openStore() {
-  const store = buildStore({models: [{...appModel, subscriptions: {}}]}).getStore();
+function openStore(subscriptions: object = {}) {
+  const store = buildStore({models: [{...appModel, subscriptions: {...subscriptions}}]}).getStore();
   return {dispatch: store.dispatch as unknown as AppDispatch, app: () => (store.getState() as {app: AppModelState}).app};
 }
 const stored = (key: string) => localStorage.getItem(key);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+/** Keeps back the school's answers to what was asked under a token (null: by visitors) until they are let go. */
+function keepBack(token: string | null) {
+  const toSchool = globalThis.fetch;
+  let letGo = () => undefined as void;
+  const gate = new Promise<void>((resolve) => (letGo = resolve));
+  globalThis.fetch = async (address, options) => {
+    const answer = await toSchool(address, options);
+    if (new Headers(options?.headers).get('x-token') === token) await gate;
+    return answer;
+  };
+  return async () => {
+    letGo();
+    await settle();
+  };
+}
 
 describe('signing in', () => {
   const mobile = '13800000001';
@@ -133,5 +149,76 @@ describe('signing out', () => {
     await dispatch({type: 'app/logout'});
     expect(stored('X-TOKEN')).toBe('token-1003');
     expect(app()).toMatchObject({login: true, user: {uid: '1003', isQELTA: true}});
+  });
+});
+
+describe('an answer that comes too late', () => {
+  test('to a visitor\'s start says nothing about the student who has signed in meanwhile', async () => {
+    const school = useSchool();
+    const letGo = keepBack(null);
+    const {dispatch, app} = openStore(appModel.subscriptions);
+    await settle();
+    signInAs(school, '1001');
+    await dispatch({type: 'app/checkLogin'});
+    await dispatch({type: 'app/fetchUserInfo'});
+    await letGo();
+    expect(app()).toMatchObject({login: true, user: {uid: '1001'}, category: school.state.categories});
+    expect(school.asked.filter((path) => path.endsWith('/distribute/examType'))).toHaveLength(2);
+  });
+
+  test('never greets a student with the name of the one before', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    signInAs(school, '1001');
+    await dispatch({type: 'app/fetchUserInfo'});
+    const letGo = keepBack('token-1001');
+    const late = dispatch({type: 'app/fetchUserInfo'});
+    await settle();
+
+    // The new student's own record can't be read yet.
+    const toSchool = globalThis.fetch;
+    globalThis.fetch = async (...request) => (String(request[0]).endsWith('/users/info') ? Promise.reject(new Error('offline')) : toSchool(...request));
+    await dispatch({type: 'app/visitorLogin', payload: {token: 'token-1002'}});
+    await letGo();
+    await expect(late).resolves.toBeUndefined();
+    expect(app()).toMatchObject({login: true, user: {uid: '', nickname: ''}});
+    expect(stored('uid')).toBeNull();
+  });
+});
+
+describe('a student with a valid sign-in', () => {
+  const refuseAll = (code: number) => (globalThis.fetch = async () => Response.json({code, msg: ''}));
+  /** Starts the app again. */
+  async function restart() {
+    const store = openStore(appModel.subscriptions);
+    await settle();
+    return store;
+  }
+
+  test.each([
+    ['is signed in and known while the server fails', () => refuseAll(500), {login: true, user: {uid: '1003', isQELTA: true}}],
+    ['is so without a network', () => (globalThis.fetch = async () => Promise.reject(new Error('offline'))), {login: true, user: {uid: '1003'}}],
+    ['has to sign in again once the school refuses the token', () => refuseAll(401), {login: false}],
+  ])('%s', async (_, disturb, expected) => {
+    signInAs(useSchool(), '1003');
+    await restart();
+    disturb();
+    const {app} = await restart();
+    expect(app()).toMatchObject(expected);
+  });
+
+  test('is looked up when the network is back', async () => {
+    const school = useSchool();
+    signInAs(school, '1001');
+    const toSchool = globalThis.fetch;
+    globalThis.fetch = async () => Promise.reject(new Error('offline'));
+    phone.emit('connection', 'none');
+    const {app} = await restart();
+    expect(app()).toMatchObject({login: true, user: {uid: ''}, category: []});
+
+    globalThis.fetch = toSchool;
+    phone.emit('connection', 'cellular');
+    await settle();
+    expect(app()).toMatchObject({login: true, user: {uid: '1001'}, category: school.state.categories});
   });
 });

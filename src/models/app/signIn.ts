@@ -14,20 +14,25 @@ import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import type {EffectsOf, EffectTools} from './actions';
 import {clearMessaging} from './clearMessaging';
+import {isSignedOut, learn} from './learn';
 import {defaultUser} from './state';
 
 const LAST_LOCATION = 'SAVE_LOCATION_INFO';
 const nothing = () => undefined;
 
+function forgetStudent(put: EffectTools['put']) {
+  loginStore.removeUid();
+  put({type: 'app/SET_USER_INFO', payload: defaultUser()});
+  put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
+  put({type: 'app/SIGN_INFO', payload: []});
+}
+
 /** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */
-async function signedIn(token: string | undefined, {put, select}: EffectTools, withUserInfo: boolean) {
+async function signedIn(token: string | undefined, {put}: EffectTools, withUserInfo: boolean) {
   if (token) {
     const last = await loginStore.get();
-    if (last && last !== token) {
-      // Nobody may pass for the student before until his own record arrives.
-      loginStore.removeUid();
-      if (select().user.uid) put({type: 'app/SET_USER_INFO', payload: defaultUser()});
-    }
+    // Nobody passes for the student before him until his own record arrives.
+    if (last && last !== token) forgetStudent(put);
     await loginStore.set(token);
   }
   put({type: 'app/LOGIN'});
@@ -56,16 +61,12 @@ async function signOut({holds}: SignIn, {put}: EffectTools): Promise<unknown> {
   if (!(await holds())) return answer;
 
   // Without a pause, so that no sign-in can come in between.
-  const visitor = defaultUser();
-  const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(visitor.oem), userInfoStore.remove()]);
+  const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(defaultUser().oem), userInfoStore.remove()]);
   loginStore.removeUserInfo();
-  loginStore.removeUid();
   clearCookies();
   appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(nothing);
   put({type: 'app/LOGOUT'});
-  put({type: 'app/SET_USER_INFO', payload: visitor});
-  put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
-  put({type: 'app/SIGN_INFO', payload: []});
+  forgetStudent(put);
   clearMessaging(put);
   emit('updateTabEmitter');
   await cleared;
@@ -88,15 +89,19 @@ export const signInEffects: EffectsOf<
   | 'submitLocationInfo'
   | 'logout'
 > = {
-  async checkLogin(_, {put}) {
+  async checkLogin(_, tools) {
+    const {put, select} = tools;
     try {
-      await loginApi.isLogin();
-      put({type: 'app/LOGIN'});
-      const token = await loginStore.get();
-      if (token) await loginStore.set(token);
-    } catch {
-      put({type: 'app/LOGOUT'});
+      const isConfirmed = await learn({request: loginApi.isLogin, action: {type: 'app/checkLogin'}}, tools);
+      if (isConfirmed) {
+        put({type: 'app/LOGIN'});
+        const token = await loginStore.get();
+        if (token) await loginStore.set(token);
+      }
+    } catch (refusal) {
+      if (isSignedOut(refusal)) put({type: 'app/LOGOUT'});
     }
+    return select().login;
   },
 
   async accountLogin(account, tools) {
@@ -142,8 +147,9 @@ export const signInEffects: EffectsOf<
   },
 
   async bindMobile(account, tools) {
+    const {holds} = await currentSignIn();
     const answer = await userApi.bindMobile(account);
-    await signedIn(undefined, tools, true);
+    if (await holds()) await signedIn(undefined, tools, true);
     return answer;
   },
 

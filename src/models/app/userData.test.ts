@@ -24,17 +24,6 @@ test('"Login" comes when the student can be read from the store, the phone and t
   expect(phone.calls).toContainEqual({module: 'AppSet', operation: 'saveOEM', args: ['morvi']});
 });
 
-test('a student who cannot be fetched only counts as signed out', async () => {
-  const school = useSchool();
-  signInAs(school, '1001');
-  const {dispatch, app} = openStore();
-  await dispatch({type: 'app/fetchUserInfo'});
-  globalThis.fetch = async () => Promise.reject(new Error('offline'));
-  await expect(dispatch({type: 'app/fetchUserInfo'})).resolves.toBeUndefined();
-  expect(app()).toMatchObject({login: false, user: {uid: '1001'}});
-  expect(localStorage.getItem('X-TOKEN')).toBe('token-1001');
-});
-
 test('the exam categories are kept as text and stay when a reload fails', async () => {
   const school = useSchool();
   const {dispatch, app} = openStore();

@@ -9,6 +9,7 @@ import {emit} from '../../utils/events';
 import {Storage} from '../../utils/storage/Storage';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import type {EffectsOf} from './actions';
+import {isSignedOut, learn} from './learn';
 
 const nothing = () => undefined;
 
@@ -23,17 +24,19 @@ export const userDataEffects: EffectsOf<
   | 'initDark'
   | 'checkOldStudyStatus'
 > = {
-  async getCategory(_, {put}) {
+  async getCategory(_, tools) {
     try {
-      const category = await userApi.getOemExamTypeList();
-      await Storage.setStorageValue('CATEGORY_LIST', JSON.stringify(category));
-      put({type: 'app/updateState', payload: {category}});
+      const found = await learn({request: userApi.getOemExamTypeList, action: {type: 'app/getCategory'}, isForAll: true}, tools);
+      if (!found) return;
+      await Storage.setStorageValue('CATEGORY_LIST', JSON.stringify(found.answer));
+      tools.put({type: 'app/updateState', payload: {category: found.answer}});
     } catch {}
   },
 
-  async fetchOemInfo(_, {put}) {
-    const oem = await commonApi.getTrainInfo().catch(nothing);
-    if (oem) put({type: 'app/SET_OEM_INFO', payload: oem});
+  async fetchOemInfo(_, tools) {
+    const question = {request: commonApi.getTrainInfo, action: {type: 'app/fetchOemInfo'}, isForAll: true} as const;
+    const oem = (await learn(question, tools).catch(nothing))?.answer;
+    if (oem) tools.put({type: 'app/SET_OEM_INFO', payload: oem});
     return oem;
   },
 
@@ -55,10 +58,16 @@ export const userDataEffects: EffectsOf<
     } catch {}
   },
 
-  async hasStudyPlan(_, {put}) {
+  async hasStudyPlan(_, tools) {
+    const {put} = tools;
+    const request = async () => ({
+      plan: await studyPlanApi.getStudyPlanStatus(),
+      contracts: (await commonStudyPlanApi.getCommonStudyPlanStatus().catch(nothing)) ?? [],
+    });
     try {
-      const plan = await studyPlanApi.getStudyPlanStatus();
-      const contracts = (await commonStudyPlanApi.getCommonStudyPlanStatus().catch(nothing)) ?? [];
+      const found = await learn({request, action: {type: 'app/hasStudyPlan'}}, tools);
+      if (!found) return undefined;
+      const {plan, contracts} = found.answer;
       put({type: 'app/SIGN_INFO', payload: contracts});
       if (contracts.length > 0) return false;
       if (!plan.unAgreedArticleList?.length) setTimeout(() => emit('clickSkipImmediately'), 300);
@@ -76,11 +85,13 @@ export const userDataEffects: EffectsOf<
     }
   },
 
-  async fetchUserInfo(_, {put, select}) {
+  async fetchUserInfo(_, tools) {
+    const {put, select} = tools;
     try {
       put({type: 'app/saveDeviceInfo'});
-      const answer = await userApi.getUserInfo();
-      const user = {...answer, uid: String(answer.uid)};
+      const found = await learn({request: userApi.getUserInfo, action: {type: 'app/fetchUserInfo'}}, tools);
+      if (!found) return undefined;
+      const user = {...found.answer, uid: String(found.answer.uid)};
       userInfoStore.set(user).catch(nothing);
       loginStore.setUid(user.uid);
       loginStore.setUserInfo(JSON.stringify(user));
@@ -92,8 +103,8 @@ export const userDataEffects: EffectsOf<
       emit('Login', user.uid);
       emit('updateTabEmitter');
       return select().user;
-    } catch {
-      put({type: 'app/LOGOUT'});
+    } catch (failure) {
+      if (isSignedOut(failure)) put({type: 'app/LOGOUT'});
       return undefined;
     }
   },

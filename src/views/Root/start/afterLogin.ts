@@ -6,6 +6,7 @@ import {userApi} from '../../../services/userApi';
 import {listen} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
 import {Storage} from '../../../utils/storage/Storage';
+import {currentSignIn} from '../../../utils/storage/signIn';
 import {categoryStore} from '../../../utils/storage/stores';
 import {handleContinueLearn} from '../../../utils/study/handleContinueLearn';
 import type {AppAccess} from './appAccess';
@@ -41,8 +42,9 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
   let isContinuing = false;
 
   async function forceJump() {
+    const {holds} = await currentSignIn();
     const last = await studyRecordApi.continueLearning();
-    if (last?.haveStudyRecord) handleContinueLearn(last, state().user.uid);
+    if (last?.haveStudyRecord && (await holds())) handleContinueLearn(last, state().user.uid);
   }
 
   async function continueLastStudy() {

@@ -7,8 +7,8 @@ import type {AppModelState} from '../../../models/app/state';
 export interface AppAccess {
   state: () => AppModelState;
   dispatch: AppDispatch;
-  /** Waits for a moment at which the state is so. */
-  until: (isSo: (state: AppModelState) => boolean) => Promise<void>;
+  /** Waits for a moment at which the state is so, but no longer than `limit` milliseconds. */
+  until: (isSo: (state: AppModelState) => boolean, limit: number) => Promise<void>;
 }
 
 export function accessTo(store: Store): AppAccess {
@@ -16,13 +16,17 @@ export function accessTo(store: Store): AppAccess {
   return {
     state,
     dispatch: store.dispatch as unknown as AppDispatch,
-    until: (isSo) =>
+    until: (isSo, limit) =>
       new Promise((resolve) => {
         const stop = store.subscribe(check);
-        function check() {
-          if (!isSo(state())) return;
+        const timer = setTimeout(end, limit);
+        function end() {
           stop();
+          clearTimeout(timer);
           resolve();
+        }
+        function check() {
+          if (isSo(state())) end();
         }
         check();
       }),

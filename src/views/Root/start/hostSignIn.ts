@@ -5,6 +5,9 @@ import {requestFromHost} from '../../../utils/navigation/signInGate';
 import {Toast} from '../../../utils/Toast';
 import type {AppAccess} from './appAccess';
 
+/** By then the request for the record has ended, one way or the other. */
+const RECORD_LIMIT = 10_000;
+
 /** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
 export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => void {
   async function signIn(attempt: () => Promise<unknown>) {
@@ -32,12 +35,11 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
   async function flashLogin(text: string) {
     const {status, params} = JSON.parse(text) as {status: string; params?: string};
     const {token} = isIOS() ? {token: status} : (JSON.parse(status) as {token: string});
-    const before = state().user;
     await dispatch({type: 'app/flashLogin', payload: {token}});
     await welcome();
     if (!params) return;
     // Which tabs there are to return to is known from the student's record, which is on its way.
-    await until(({login, user}) => !login || user !== before);
+    await until(({login, user}) => !login || user.uid !== '', RECORD_LIMIT);
     await resumeAfterSignIn(requestFromHost(params), {close: () => undefined, isPartner: state().user.isQELTA});
   }
 

@@ -100,6 +100,31 @@ test('a list that arrives after the sign-out is dropped', async () => {
   expect(app.state()).toMatchObject({login: false, conversationList: []});
 });
 
+test('what the school says of one student is not the next one\'s', async () => {
+  const {app, messages, names} = await openMessages();
+  await waitFor(() => expect(names()).toHaveLength(4));
+  const {fetch} = globalThis;
+  const held: (() => void)[] = [];
+  globalThis.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    await new Promise<void>((resolve) => held.push(resolve));
+    return answer;
+  };
+  void messages.getHasImIcon();
+  emit('onGetConversationList', 'Tim');
+  await waitFor(() => expect(held).toHaveLength(2));
+
+  localStorage.setItem('X-TOKEN', 'token-1002');
+  localStorage.setItem('HAS_IM', '0');
+  app.dispatch({type: 'app/setConversationList', payload: []});
+  // What is asked for the next one has no answer yet.
+  globalThis.fetch = () => new Promise(() => undefined);
+  held.forEach((letGo) => letGo());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(names()).toEqual([]);
+  expect(localStorage.getItem('HAS_IM')).toBe('0');
+});
+
 test('five deleted groups within a second load the list at once and at its end', async () => {
   const {names, loads} = await openMessages();
   await waitFor(() => expect(names()).toHaveLength(4));

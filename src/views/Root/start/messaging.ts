@@ -4,6 +4,7 @@ import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
 import {imMessageApi, imUserApi} from '../../../services/imApi';
 import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../utils/messaging/conversations';
 import {ask, emit, listen} from '../../../utils/events';
+import {currentSignIn} from '../../../utils/storage/signIn';
 import {Storage} from '../../../utils/storage/Storage';
 import type {AppAccess} from './appAccess';
 
@@ -19,33 +20,29 @@ export function messaging(app: AppAccess) {
   let signOuts = 0;
   let stopListening: (() => void) | undefined;
 
-  /** Tells later whether the same person is still there: an answer for somebody who has left must not count. */
-  function samePerson(): () => boolean {
-    const {uid} = state().user;
+  /** Tells later whether an answer still counts: the messaging client can sign out alone, too. */
+  async function sameAccount(): Promise<() => Promise<boolean>> {
     const count = signOuts;
-    return () => count === signOuts && (uid === '' || uid === state().user.uid);
+    const {holds} = await currentSignIn();
+    return async () => (await holds()) && count === signOuts;
   }
 
   /** Whether the student teaches; "error" when there is no profile. */
   async function getUserInfo(): Promise<boolean | 'error'> {
-    try {
-      const profile = await imUserApi.getUserInfo();
-      dispatch({type: 'app/setImUserInfo', payload: profile});
-      return profile.isHeadMaster || profile.IsTeacher;
-    } catch {
-      dispatch({type: 'app/setImUserInfo', payload: nobody});
-      return 'error';
-    }
+    const isStillThere = await sameAccount();
+    const profile = await imUserApi.getUserInfo().catch(nothing);
+    if (await isStillThere()) dispatch({type: 'app/setImUserInfo', payload: profile ?? nobody});
+    return profile ? profile.isHeadMaster || profile.IsTeacher : 'error';
   }
 
   async function getConversationList(trigger: ListTrigger): Promise<void> {
-    const isStillThere = samePerson();
+    const isStillThere = await sameAccount();
     const answer = await imMessageApi.getConversationList({sysAccount: 1});
-    if (!isStillThere()) return;
+    if (!(await isStillThere())) return;
     if (!answer?.list?.length) return clearMessaging(dispatch);
 
     const teaches = await getUserInfo();
-    if (teaches === 'error' || !isStillThere()) return;
+    if (teaches === 'error' || !(await isStillThere())) return;
     const list = answer.list.map((entry): ConversationEntry => {
       const {userID, userStatus} = entry;
       if (!userID) return entry;
@@ -90,9 +87,9 @@ export function messaging(app: AppAccess) {
   }
 
   async function getPortInfo() {
-    const isStillThere = samePerson();
+    const isStillThere = await sameAccount();
     const parts = await imMessageApi.getPartList();
-    if (isStillThere()) dispatch({type: 'app/setImPartList', payload: parts});
+    if (await isStillThere()) dispatch({type: 'app/setImPartList', payload: parts});
   }
 
   function onImLoginState(text: string) {
@@ -113,13 +110,11 @@ export function messaging(app: AppAccess) {
 
   /** Asks the school whether this student has messages. */
   async function getHasImIcon() {
-    try {
-      await imUserApi.getUserInfo();
-      reload('found');
-      remember('1');
-    } catch {
-      remember('0');
-    }
+    const isStillThere = await sameAccount();
+    const hasProfile = await imUserApi.getUserInfo().then(() => true, () => false);
+    if (!(await isStillThere())) return;
+    if (hasProfile) reload('found');
+    remember(hasProfile ? '1' : '0');
   }
 
   return {

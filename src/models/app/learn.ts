@@ -1,0 +1,54 @@
+import type {RequestFailure} from '../../utils/request/fetchRequest';
+import {mayPass} from '../../utils/request/mayPass';
+import {network} from '../../utils/request/network';
+import {currentSignIn} from '../../utils/storage/signIn';
+import type {AppAction, EffectTools} from './actions';
+
+/** A dead spot or a failing server can pass without a word from the phone. */
+const PAUSE = 30_000;
+
+/** By type: what could not be asked yet. */
+const waiting = new Map<string, () => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function askAgain() {
+  clearTimeout(timer);
+  timer = undefined;
+  if (!network.isOnline()) return;
+  const questions = [...waiting.values()];
+  waiting.clear();
+  questions.forEach((ask) => ask());
+}
+network.subscribe(askAgain);
+
+interface Question<Answer> {
+  request: () => Promise<Answer>;
+  /** Sent again once the school can be reached, when it can't be now. */
+  action: AppAction;
+  /** Visitors get this answer too: when the sign-in has changed meanwhile, it is asked for anew. */
+  isForAll?: boolean;
+}
+
+/**
+ * Asks the school for something that the app must know in the end. Resolves with nothing when there is no answer yet,
+ * or none for the sign-in that holds by now; rejects with what the school itself refuses.
+ */
+export async function learn<Answer>({request, action, isForAll}: Question<Answer>, {put}: EffectTools): Promise<{answer: Answer} | undefined> {
+  const signIn = await currentSignIn();
+  const outcome = await request().then(
+    (answer) => ({answer}),
+    (failure: RequestFailure) => ({failure}),
+  );
+  if (!(await signIn.holds())) {
+    if (isForAll) put(action);
+    return undefined;
+  }
+  if ('answer' in outcome) return outcome;
+  if (!mayPass(outcome.failure)) throw outcome.failure;
+  waiting.set(action.type, () => put(action));
+  timer ??= setTimeout(askAgain, PAUSE);
+  return undefined;
+}
+
+/** Nothing but this answer says that nobody is signed in. */
+export const isSignedOut = (refusal: unknown): boolean => (refusal as Partial<RequestFailure> | undefined)?.code === 401;
