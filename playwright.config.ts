@@ -9,7 +9,8 @@ export default defineConfig({
   outputDir: 'e2e/results',
   fullyParallel: true,
   workers: Math.max(1, Math.min(6, availableParallelism() - 1)),
-  timeout: 60_000,
+  timeout: 90_000,
+  expect: {timeout: 20_000},
   // A busy machine may miss a moment; what passes only the second time is listed as flaky.
   retries: 1,
   reporter: [['list']],

@@ -1,4 +1,4 @@
-import {test as base, type Page} from '@playwright/test';
+import {expect, test as base, type Page} from '@playwright/test';
 
 import {openSchool, type OpenSchool} from '../school/open.ts';
 
@@ -24,13 +24,20 @@ interface Fixtures {
 export const pageLink = (screen: string, params: object = {}): string =>
   `pelimor://h5/openPage?params=${encodeURI(JSON.stringify({action: screen, ...params}))}`;
 
-/** A journey has a school of its own. */
+/** A journey has a school of its own. It fails when the app breaks anywhere on the way, or asks what the school cannot answer. */
 export const test = base.extend<Fixtures>({
+  context: async ({context}, use) => {
+    const errors: (string | undefined)[] = [];
+    context.on('weberror', (event) => errors.push(event.error().stack));
+    await use(context);
+    expect(errors, 'errors in the page').toEqual([]);
+  },
   // eslint-disable-next-line no-empty-pattern -- the runner asks for the pattern
   school: async ({}, use) => {
     const school = await openSchool();
     await use(school);
     await school.close();
+    expect(school.unknown, 'requests that the school has no answer for').toEqual([]);
   },
   openApp: async ({page, school}, use) => {
     await use(async ({platform = 'android', student, link, isFirstRun = false} = {}) => {
@@ -51,4 +58,4 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-export {expect} from '@playwright/test';
+export {expect};

@@ -37,7 +37,6 @@ test('a new number signs in by SMS code, and its student stays signed in', async
 
   await page.reload();
   await expect(page.getByText('你好，学员5678')).toBeVisible();
-  expect(school.unknown).toEqual([]);
 });
 
 test('a slow school: the screen says what it waits for, and sends once', async ({openApp, school}) => {

@@ -1,7 +1,7 @@
 import {celebrate} from '../school/data/festival.ts';
 import {expect, test} from './journey.ts';
 
-test('a visitor lands on three tabs, and the back key closes what lies above them', async ({openApp, school}) => {
+test('a visitor lands on three tabs, and the back key closes what lies above them', async ({openApp}) => {
   const page = await openApp();
   await expect(page.getByRole('tab')).toHaveText(['首页', '学习', '我的']);
 
@@ -9,7 +9,6 @@ test('a visitor lands on three tabs, and the back key closes what lies above the
   await expect(page.getByRole('tablist')).toBeHidden();
   await page.evaluate(() => window.phone.back());
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
-  expect(school.unknown).toEqual([]);
 });
 
 test('a partner\'s student has tabs of his own', async ({openApp}) => {
