@@ -45,6 +45,18 @@ test('a question under the analysis is answered by the assistant', async ({page}
   await expect(field(page)).toHaveValue('');
 });
 
+test('the tools come back with the mark of a collected question, without asking again', async ({page, school}) => {
+  await page.mouse.wheel(0, -5000);
+  await press(page, '收藏');
+  await page.mouse.move(187, 500);
+  for (const way of [1, -1]) {
+    await page.mouse.wheel(0, 5000 * way);
+    await expect(field(page)).toHaveCount(way > 0 ? 1 : 0);
+  }
+  await expect(page.getByRole('button', {name: '已收藏', exact: true}).first()).toBeVisible();
+  expect(school.asked.filter((request) => request.endsWith('/question/collected/9239023'))).toHaveLength(1);
+});
+
 test('a classmate gets a like and an answer', async ({page}) => {
   await press(page, '点赞');
   await expect(page.getByRole('button', {name: /取消点赞/})).toBeVisible();

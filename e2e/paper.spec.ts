@@ -76,6 +76,29 @@ test('a paper is found again as it was left, after a reload too', async ({openAp
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(1);
 });
 
+test('a double tap answers one question, not the next one too', async ({openApp, school}) => {
+  // Its questions look alike: the options of one lie where those of the last did.
+  const page = await openApp({student: '1001', link: pageLink('DoQuestion', {entry: 'ExamMock', id: PAPER.large, subjectID: SUBJECT.accounting})});
+  const isAnswered = (count: number) => expect.poll(() => school.state.bank.attempts.at(-1)!.answers.size).toBe(count);
+  const option = page.getByRole('radio').last();
+  for (const [index, pause] of [200, 400].entries()) {
+    const {x, y} = (await option.boundingBox())!;
+    // The page's own clock tells the pause, however busy the machine is.
+    await page.evaluate(
+      ([left, top, after]) => {
+        const tap = () => (document.elementFromPoint(left, top) as HTMLElement).click();
+        tap();
+        setTimeout(tap, after);
+      },
+      [x + 100, y + 20, pause] as const,
+    );
+    await page.waitForTimeout(1000);
+    await isAnswered(index + 1);
+  }
+  await option.click();
+  await isAnswered(3);
+});
+
 test('a failed hand-in says so, and the next try works', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();

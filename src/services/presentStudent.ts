@@ -1,31 +1,14 @@
-import {listen} from '../utils/events';
+import {currentSignIn, signedInStudent} from '../utils/storage/signIn';
 import {loginStore} from '../utils/storage/stores';
 import {userApi} from './userApi';
 
-/** The newest sign-in, and whose it is. */
-let known: {token: string; uid: Promise<string>} | undefined;
-
-listen('Login', (uid) => {
-  const learn = (token: string | null) => {
-    if (token) known = {token, uid: Promise.resolve(uid)};
-  };
-  loginStore.get().then(learn, () => undefined);
-});
-
-/**
- * The uid that the stored sign-in belongs to; "" for a visitor. The shared state can still hold the student before,
- * or nobody, so what must never reach another's account asks here.
- */
+/** The uid that the sign-in belongs to; "" for a visitor. The school is asked while the phone doesn't know it yet. */
 export async function presentStudent(): Promise<string> {
-  const token = await loginStore.get();
-  if (!token) return '';
-  if (known?.token !== token) known = {token, uid: userApi.getUserInfo().then(({uid}) => String(uid))};
-  const asked = known;
-  try {
-    const uid = await asked.uid;
-    return (await loginStore.get()) === token ? uid : await presentStudent();
-  } catch (failure) {
-    if (known === asked) known = undefined;
-    throw failure;
-  }
+  const {token, holds} = await currentSignIn();
+  const known = await signedInStudent();
+  if (!token || known) return known;
+  const {uid} = await userApi.getUserInfo();
+  if (!(await holds())) return presentStudent();
+  loginStore.setUid(uid);
+  return String(uid);
 }

@@ -5,6 +5,7 @@ import {presentStudent} from '../../services/presentStudent';
 import {questionRecord} from '../../services/questionRecord';
 import {listen} from '../events';
 import type {RequestFailure} from '../request/fetchRequest';
+import {mayPass} from '../request/mayPass';
 import {network} from '../request/network';
 import {Storage} from '../storage/Storage';
 
@@ -29,8 +30,8 @@ const nameOfLetter = (letter: Letter) =>
   'snapshot' in letter ? nameOf(letter.uid, 'paper', letter.snapshot.questionID) : nameOf(letter.uid, 'practice', letter.record.questionID);
 const post = (letter: Letter) => ('snapshot' in letter ? examTempApi.addExamTempRecord(letter.snapshot) : questionRecord(letter.record));
 
-/** The school may take the same answer later: it did not hear it, was busy, or waits for a sign-in or for the paper to come back here. */
-const mayPass = ({code}: RequestFailure) => (code >= 500 && code < 600) || [401, 408, 429, OTHER_DEVICE].includes(code);
+/** The school may take the same answer later, also after a new sign-in, or once the paper is this device's again. */
+const isToWait = (failure: RequestFailure) => mayPass(failure) || failure.code === 401 || failure.code === OTHER_DEVICE;
 
 /**
  * The way of the students' answers to the school: one after the other, of each question the newest, each under its own
@@ -109,7 +110,7 @@ export class Outbox {
       const [name, letter] = entry;
       tried.add(letter);
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
-      const isKept = failure && letter.uid && mayPass(failure);
+      const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) this.letters.delete(name);
       this.store();
       if (failure) this.onRefused?.(letter, failure);

@@ -1,7 +1,6 @@
 import {AppSet} from '../../../host/AppSet';
 import {LearnTimeModule} from '../../../host/services';
 import {studyRecordApi} from '../../../services/studyRecordApi';
-import '../../../services/presentStudent';
 import {userApi} from '../../../services/userApi';
 import {listen} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
