@@ -9,11 +9,12 @@ import {IconButton} from './buttons';
 import type {ControlsProps} from './Controls';
 import {showFullScreen} from './fullScreen';
 import {SeekSlider} from './SeekSlider';
+import {hasNext} from './videoList';
 
 const fullScreen = require('./image/full_screen.png') as number;
 
 export function BottomBar({player, state, props}: ControlsProps) {
-  const {currentTime, duration, playRate, isFullScreen, videoUrl, chooserate} = state;
+  const {currentTime, duration, playRate, isFullScreen, videoUrl} = state;
   const {definition = [], enableSwitchScreen = true, isLandscape, isNextActionDismiss, onSlidingStart, onSlidingComplete} = props;
   return (
     <Bar edge="bottom" style={isFullScreen ? styles.full : styles.bar}>
@@ -26,17 +27,14 @@ export function BottomBar({player, state, props}: ControlsProps) {
         onSlidingComplete={onSlidingComplete}
       />
       <Text style={styles.time}>{minutesAndSeconds(duration)}</Text>
-      <Choice
-        label={playRate === 1 ? '倍速' : `${playRate}X`}
-        onPress={() => player.update({isShowControl: false, chooserate: !chooserate})}
-      />
+      <Choice label={playRate === 1 ? '倍速' : `${playRate}X`} onPress={() => player.show('rates')} />
       {isFullScreen && definition.length > 0 && (
         <Choice
           label={definition.find(({src}) => src === videoUrl)?.label ?? ''}
-          onPress={() => player.update({isShowControl: false, isDefinitionShow: true})}
+          onPress={() => player.show('definitions')}
         />
       )}
-      {isFullScreen && !isNextActionDismiss && <IconButton picture={ImageRes.next} aria-label="下一个" onPress={player.playNext} />}
+      {isFullScreen && !isNextActionDismiss && hasNext(props) && <IconButton picture={ImageRes.next} aria-label="下一个" onPress={player.playNext} />}
       {enableSwitchScreen && !isFullScreen && !isLandscape ? (
         <IconButton picture={fullScreen} aria-label="全屏" onPress={() => showFullScreen(player)} />
       ) : (

@@ -20,14 +20,14 @@ export function Controls({player, state, props}: ControlsProps) {
   const hasBars = isShowControl && !lockOrientation;
   return (
     <>
-      {state.chooserate && !isShowControl && (
+      {state.chooserate && (
         <RateChooser
           rateList={rateList}
           curRate={state.playRate}
           isFullScreen={isFullScreen}
           style={{width: 180}}
           onItemSelected={player.chooseRate}
-          onCloseWindow={() => player.update({chooserate: false})}
+          onCloseWindow={() => player.show()}
         />
       )}
       {hasBars && (isFullScreen || showBottomControl) && <BottomBar player={player} state={state} props={props} />}
@@ -37,7 +37,7 @@ export function Controls({player, state, props}: ControlsProps) {
           selectedIndex={definition.findIndex(({src}) => src === state.videoUrl)}
           style={{width: 150}}
           onItemSelected={player.chooseDefinition}
-          onCloseWindow={() => player.update({isDefinitionShow: false})}
+          onCloseWindow={() => player.show()}
         />
       )}
       {hasBars && (isFullScreen || showTopControl) && <TopBar player={player} state={state} props={props} />}

@@ -20,7 +20,7 @@ function open(props: VideoPlayerProps = {}) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  globalFlags.hasConfirmUseCellure = null;
+  globalFlags.set({hasConfirmUseCellure: null});
 });
 afterEach(() => {
   phone.emit('connection', 'wifi');
@@ -130,9 +130,9 @@ test('a locked screen takes no pan, a short swipe no jump', () => {
   const {listeners} = createPans(player);
   player.onLoad(400);
   player.updateLayout(812, 375, true);
-  player.update({lockOrientation: true});
+  player.set({lockOrientation: true});
   listeners.onProgressEnd(0.5);
-  player.update({lockOrientation: false});
+  player.set({lockOrientation: false});
   listeners.onProgressEnd(0.01);
   expect(video.currentTime).toBe(0);
 

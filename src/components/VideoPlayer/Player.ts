@@ -1,6 +1,7 @@
 import type {VideoPlayer} from 'expo-video';
 
 import {network} from '../../utils/request/network';
+import {Store} from '../../utils/Store';
 import {Storage} from '../../utils/storage/Storage';
 import {alert} from '../Overlay/alert';
 import {findCaptionText, loadCaptions} from './captions';
@@ -15,16 +16,15 @@ import type {VideoOperationRef} from './VideoOperationModal';
 const A_MOMENT = 2000;
 
 /** One player: its state, and what the video, the buttons and the page do to it. */
-export class Player implements VideoPlayerRef {
-  state: PlayerState;
+export class Player extends Store<PlayerState> implements VideoPlayerRef {
   operation: VideoOperationRef | null = null;
   private video: VideoPlayer | null = null;
   /** Where the video that is loading will begin. */
   private startAt = 0;
-  private readonly listeners = new Set<() => void>();
+  private barsTimer?: ReturnType<typeof setTimeout>;
 
   constructor(public props: VideoPlayerProps) {
-    this.state = firstState(props);
+    super(firstState(props));
   }
   /** The callbacks are those of the last drawing. */
   follow(props: VideoPlayerProps) {
@@ -37,28 +37,27 @@ export class Player implements VideoPlayerRef {
     this.operation = operation;
   }
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
+  /** Decides alone what lies over the picture: the bars, one of the two lists, or nothing. */
+  readonly show = (controls?: 'bars' | 'rates' | 'definitions') => {
+    this.keepControls();
+    this.set({isShowControl: controls === 'bars', chooserate: controls === 'rates', isDefinitionShow: controls === 'definitions'});
   };
-  readonly current = () => this.state;
-  readonly update = (change: Partial<PlayerState>) => {
-    this.state = {...this.state, ...change};
-    this.listeners.forEach((listener) => listener());
-  };
-  private updateLater(change: Partial<PlayerState>) {
-    setTimeout(() => this.update(change), A_MOMENT);
+  private showLater(controls?: 'bars') {
+    this.keepControls();
+    this.barsTimer = setTimeout(() => this.show(controls), A_MOMENT);
   }
+  /** Under the student's finger nothing comes or goes by itself. */
+  readonly keepControls = () => clearTimeout(this.barsTimer);
 
   get isFullScreen() {
     return this.state.isFullScreen;
   }
-  readonly pause = () => this.update({isPaused: true});
+  readonly pause = () => this.set({isPaused: true});
   readonly seek = (seconds = 0) => {
     if (this.video) this.video.currentTime = seconds;
   };
   readonly updateLayout: VideoPlayerRef['updateLayout'] = (videoWidth, videoHeight, isFullScreen) => {
-    this.update({videoWidth, videoHeight, isFullScreen, lockOrientation: isFullScreen && this.state.lockOrientation});
+    this.set({videoWidth, videoHeight, isFullScreen, lockOrientation: isFullScreen && this.state.lockOrientation});
   };
 
   readonly updateVideo: VideoPlayerRef['updateVideo'] = (videoUrl, start = 0, title, captionURL) => {
@@ -67,12 +66,12 @@ export class Player implements VideoPlayerRef {
     if (captionURL) void this.loadCaptions(captionURL);
   };
   private load(change: Partial<PlayerState>) {
-    this.update({isPaused: false, isEnd: false, isShowVideoCover: false, ...change, load: this.state.load + 1});
+    this.set({isPaused: false, isEnd: false, isShowVideoCover: false, ...change, load: this.state.load + 1});
   }
   private async loadCaptions(url: string) {
     const {load} = this.state;
     const captions = await loadCaptions(url).catch(() => []);
-    if (load === this.state.load) this.update({captions});
+    if (load === this.state.load) this.set({captions});
   }
 
   readonly togglePlay = () => this.setPlaying(this.state.isPaused);
@@ -81,8 +80,8 @@ export class Player implements VideoPlayerRef {
       alert('当前无可用网络连接');
       return;
     }
-    this.update({isPaused: !isPlaying, isShowVideoCover: false});
-    this.updateLater({isShowControl: isPlaying});
+    this.set({isPaused: !isPlaying, isShowVideoCover: false});
+    this.showLater(isPlaying ? 'bars' : undefined);
     this.props.onTapPlayButton?.(isPlaying);
   }
   private readonly retry = () => {
@@ -92,61 +91,71 @@ export class Player implements VideoPlayerRef {
   };
 
   readonly replay = () => {
-    this.update({isEnd: false});
+    this.set({isEnd: false});
     this.setPlaying(true);
   };
   readonly playNext = () => {
-    this.update({isEnd: false});
+    this.set({isEnd: false});
     const next = nextVideo(this.props.switchVideoList);
     if (next) this.props.onTapNextButton?.(next);
   };
 
   readonly slide = (currentTime: number) => {
+    this.keepControls();
     this.seek(currentTime);
-    this.update({currentTime, ...(this.state.isPaused && {isPaused: false, isShowVideoCover: false})});
+    this.set({currentTime, ...(this.state.isPaused && {isPaused: false, isShowVideoCover: false})});
   };
   readonly chooseRate = ({rate}: PlayRate) => {
-    this.update({playRate: rate, chooserate: false, isShowControl: true});
+    this.set({playRate: rate});
+    this.show('bars');
     Storage.setStorageValue('videoSpeed', String(rate)).catch(() => undefined);
     this.props.onChangePlayRate?.(rate);
   };
   readonly chooseDefinition = (definition: VideoDefinition, index: number) => {
-    this.update({isDefinitionShow: false, isShowControl: true});
+    this.show('bars');
     this.updateVideo(definition.src, this.state.currentTime);
     this.props.onDefinitionItemSelected?.(definition, index);
   };
   readonly tapVideo = () => {
-    const {lockOrientation, isShowControl} = this.state;
-    this.update({isShowControl: !isShowControl, ...(!lockOrientation && {chooserate: false, isDefinitionShow: false})});
-    if (!lockOrientation) this.operation?.setVisible(false);
+    this.show(this.state.isShowControl ? undefined : 'bars');
+    if (!this.state.lockOrientation) this.operation?.setVisible(false);
   };
 
   readonly onLoad = (duration: number) => {
-    this.update({duration});
+    this.set({duration});
     if (this.startAt > 0) {
       this.seek(this.startAt);
       this.startAt = 0;
-      this.update({showLastTimeDialog: true, isShowControl: true});
-      this.updateLater({showLastTimeDialog: false, isShowControl: false});
+      this.noticeResume();
     }
     askForMobileData(this);
     this.props.onLoad?.({duration});
   };
+  private noticeResume() {
+    this.set({showLastTimeDialog: true});
+    setTimeout(() => this.set({showLastTimeDialog: false}), A_MOMENT);
+    const {chooserate, isDefinitionShow} = this.state;
+    if (chooserate || isDefinitionShow) return;
+    this.show('bars');
+    this.showLater();
+  }
   readonly onProgress = (currentTime: number) => {
     const {currentTime: last, captions} = this.state;
     const isNewSecond = Math.floor(currentTime) !== Math.floor(last);
-    if (isNewSecond || findCaptionText(captions, currentTime) !== findCaptionText(captions, last)) this.update({currentTime});
+    if (isNewSecond || findCaptionText(captions, currentTime) !== findCaptionText(captions, last)) this.set({currentTime});
     if (isNewSecond) this.props.onProgress?.({currentTime});
   };
   readonly onEnd = () => {
     this.seek(0);
     const isShowVideoCover = this.state.videoCover !== '';
-    this.update({currentTime: 0, isPaused: true, isEnd: true, isShowVideoCover, isShowControl: false, buffering: false});
+    this.set({currentTime: 0, isPaused: true, isEnd: true, isShowVideoCover, buffering: false});
+    this.show();
     reportEnd(this.state).catch(() => undefined);
     this.props.onEnd?.();
   };
   readonly onError = () => {
-    this.update({isShowControl: true, isPaused: true});
+    this.set({isPaused: true});
+    this.show('bars');
     alert('视频播放失败', '播放异常，请重新进入播放！', [
       {text: '消失', style: 'cancel'},
       {text: '重试', onPress: this.retry},

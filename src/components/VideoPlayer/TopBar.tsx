@@ -21,10 +21,12 @@ export function TopBar({player, state, props}: ControlsProps) {
           role="switch"
           aria-label="字幕"
           aria-checked={subtitle}
-          onPress={() => player.update({subtitle: !subtitle})}
+          onPress={() => player.set({subtitle: !subtitle})}
         />
       )}
-      {props.showShareBtn !== false && <IconButton picture={ImageRes.share_white} aria-label="分享" onPress={props.onTabShareButton} />}
+      {props.showShareBtn !== false && props.onTabShareButton && (
+        <IconButton picture={ImageRes.share_white} aria-label="分享" onPress={props.onTabShareButton} />
+      )}
     </Bar>
   );
 }

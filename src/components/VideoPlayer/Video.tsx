@@ -19,7 +19,7 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
 
   useEffect(() => player.attach(video), [player, video]);
   useEventListener(video, 'statusChange', ({status}) => {
-    player.update({buffering: status === 'loading'});
+    player.set({buffering: status === 'loading'});
     if (status === 'error') player.onError();
     if (status !== 'readyToPlay' || isLoaded) return;
     setLoaded(true);

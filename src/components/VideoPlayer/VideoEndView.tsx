@@ -17,7 +17,8 @@ interface Props {
   isShowPractice: () => Practice;
   onBackAction: () => void;
   againAction: () => void;
-  nextAction: () => void;
+  /** Without it there is no next video. */
+  nextAction?: () => void;
 }
 
 /** Covers the player when a video has ended: its questions, another look, the next video. */
@@ -36,7 +37,7 @@ export function VideoEndView({title, isFullScreen, isShowPractice, onBackAction,
         {isShow && data && <PracticeBox practice={data} isFullScreen={isFullScreen} />}
         <View style={styles.actions}>
           <Action picture={ImageRes.again} label="重播" isFullScreen={isFullScreen} gap={gap} onPress={againAction} />
-          <Action picture={ImageRes.next} label="下一个" isFullScreen={isFullScreen} gap={gap} onPress={nextAction} />
+          {nextAction && <Action picture={ImageRes.next} label="下一个" isFullScreen={isFullScreen} gap={gap} onPress={nextAction} />}
         </View>
       </View>
     </View>

@@ -1,7 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useImperativeHandle, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {useEffect, useImperativeHandle, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, View} from 'react-native';
 
+import {useStore} from '../../utils/Store';
 import {useBackKey} from '../useBackKey';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
@@ -16,7 +17,7 @@ import {Player} from './Player';
 import type {VideoPlayerProps} from './types';
 import {Video} from './Video';
 import {VideoEndView} from './VideoEndView';
-import {practiceOf} from './videoList';
+import {hasNext, practiceOf} from './videoList';
 import {VideoOperationModal} from './VideoOperationModal';
 
 /**
@@ -26,7 +27,7 @@ import {VideoOperationModal} from './VideoOperationModal';
 export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
   const [player] = useState(() => new Player(props));
   const [pans] = useState(() => createPans(player));
-  const state = useSyncExternalStore(player.subscribe, player.current, player.current);
+  const state = useStore(player, (current) => current);
   const {isFullScreen, isPaused, isEnd, captions, currentTime, duration} = state;
 
   useImperativeHandle(ref, () => player, [player]);
@@ -47,7 +48,13 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
   const caption = state.subtitle && findCaptionText(captions, currentTime);
   const shade = [StyleSheet.absoluteFill, {backgroundColor: isPaused ? '#00000033' : 'transparent'}];
   return (
-    <View style={[styles.player, {width: state.videoWidth, height: state.videoHeight}, props.style]}>
+    <View
+      style={[styles.player, {width: state.videoWidth, height: state.videoHeight}, props.style]}
+      onStartShouldSetResponderCapture={() => {
+        player.keepControls();
+        return false;
+      }}
+    >
       <Video key={state.load} player={player} state={state} />
       {state.isShowVideoCover && <Image source={{uri: state.videoCover}} style={StyleSheet.absoluteFill} />}
       {state.showLastTimeDialog && <ResumeNotice isFullScreen={isFullScreen} />}
@@ -58,7 +65,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
             ref={(operation) => player.setOperation(operation)}
             currentTime={currentTime}
             duration={duration}
-            dismissOrShow={(videoOperationModalShow) => player.update({videoOperationModalShow})}
+            dismissOrShow={(videoOperationModalShow) => player.set({videoOperationModalShow})}
           />
         </GestureView>
       ) : (
@@ -83,7 +90,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
           isShowPractice={() => practiceOf(props.switchVideoList)}
           onBackAction={() => goBack(player)}
           againAction={player.replay}
-          nextAction={player.playNext}
+          nextAction={hasNext(props) ? player.playNext : undefined}
         />
       )}
     </View>

@@ -37,10 +37,11 @@ export function goBack(player: Player) {
   player.props.onTapBackButton?.();
 }
 
-export function toggleLock({state, update}: Player) {
-  if (state.lockOrientation) orientation.lockToLandscape();
+export function toggleLock(player: Player) {
+  const {lockOrientation} = player.state;
+  if (lockOrientation) orientation.lockToLandscape();
   else void orientation.lockToSide();
-  update({lockOrientation: !state.lockOrientation});
+  player.set({lockOrientation: !lockOrientation});
 }
 
 /** Lets an iPhone turn while a player is open. */
@@ -51,17 +52,17 @@ export function allowTurning(): () => void {
 }
 
 /** Leaves full screen when the app goes to the background, and stops unless the student lets videos play on there. */
-export function followApp({current, update}: Player): () => void {
+export function followApp(player: Player): () => void {
   const playsOn = async () => (await videoBackPlayStore.get()) === '1';
-  void playsOn().then((canPlayInBackground) => update({canPlayInBackground}));
+  void playsOn().then((canPlayInBackground) => player.set({canPlayInBackground}));
   const subscription = AppState.addEventListener('change', async (next) => {
     if (next !== 'background') return;
-    if (!current().isFullScreen) update({lockOrientation: false});
+    if (!player.isFullScreen) player.set({lockOrientation: false});
     else {
       showStatusBar(true);
       if (!isIOS()) orientation.lockToPortrait();
     }
-    if (!(await playsOn())) update({isPaused: true, isNetworkChange: false});
+    if (!(await playsOn())) player.set({isPaused: true, isNetworkChange: false});
   });
   return () => subscription.remove();
 }

@@ -1,8 +1,7 @@
-import {useSyncExternalStore} from 'react';
-
 import {globalFlags} from '../../globalFlags';
 import {appConfig} from '../../utils/request/appConfig';
 import {network} from '../../utils/request/network';
+import {useStore} from '../../utils/Store';
 import type {Player} from './Player';
 
 /** How long a video plays over mobile data before the player asks. */
@@ -12,22 +11,17 @@ const GRACE = 2000;
 export const needNet = (url: string): boolean =>
   url.startsWith(`${appConfig.BASE_URL}/`) || !/^(file|http:\/\/localhost(?=[:/]|$))/.test(url);
 
-const listeners = new Set<() => void>();
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-const isAllowed = (): boolean => globalFlags.hasConfirmUseCellure === true;
 /** Whether the student has agreed, in any player: none asks again in this run. */
-export const useMobileDataAllowed = (): boolean => useSyncExternalStore(subscribe, isAllowed);
+export const useMobileDataAllowed = (): boolean => useStore(globalFlags, ({hasConfirmUseCellure}) => hasConfirmUseCellure === true);
 
-const hasToAsk = ({props}: Player): boolean => props.mobileNetNeedTip !== false && network.current() === 'cellular' && !isAllowed();
+const hasToAsk = ({props}: Player): boolean =>
+  props.mobileNetNeedTip !== false && network.current() === 'cellular' && !globalFlags.state.hasConfirmUseCellure;
 
 /** Stops a video that has lost its connection, and asks when one goes on over mobile data. */
 export function followConnection(player: Player): () => void {
   const follow = () => {
-    if (network.isOnline()) player.update({hasNetwork: true, ...(hasToAsk(player) && {isNetworkChange: true})});
-    else if (needNet(player.state.videoUrl)) player.update({hasNetwork: false, isPaused: true});
+    if (network.isOnline()) player.set({hasNetwork: true, ...(hasToAsk(player) && {isNetworkChange: true})});
+    else if (needNet(player.state.videoUrl)) player.set({hasNetwork: false, isPaused: true});
   };
   if (!network.isOnline()) follow();
   return network.subscribe(follow);
@@ -36,15 +30,12 @@ export function followConnection(player: Player): () => void {
 /** A video that has just loaded over mobile data plays for a moment, then waits for the answer. */
 export function askForMobileData(player: Player) {
   setTimeout(() => {
-    if (needNet(player.state.videoUrl) && hasToAsk(player)) player.update({isNetworkChange: true, isPaused: true});
+    if (needNet(player.state.videoUrl) && hasToAsk(player)) player.set({isNetworkChange: true, isPaused: true});
   }, GRACE);
 }
 
 /** The answers to the question: 1 plays on, 2 stops. */
 export function NetworkChanged(player: Player, code: 1 | 2) {
-  if (code === 1) {
-    globalFlags.hasConfirmUseCellure = true;
-    listeners.forEach((listener) => listener());
-  }
-  player.update({isNetworkChange: false, isPaused: code === 2});
+  if (code === 1) globalFlags.set({hasConfirmUseCellure: true});
+  player.set({isNetworkChange: false, isPaused: code === 2});
 }

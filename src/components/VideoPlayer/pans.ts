@@ -27,7 +27,7 @@ export function createPans(player: Player) {
   /** A locked screen takes no pan; else the picture is cleared for it. */
   const guesture = (follow: (part: number) => unknown) => (part: number) => {
     if (player.state.lockOrientation) return;
-    if (player.state.isShowControl) player.update({isShowControl: false});
+    if (player.state.isShowControl) player.show();
     follow(part);
   };
 
@@ -35,7 +35,7 @@ export function createPans(player: Player) {
     async readLevels() {
       const brightness = await ask(Upgrade.GettingBrightness);
       const volume = await ask(Upgrade.GettingVolume);
-      player.update({...(brightness !== undefined && {brightness}), ...(volume !== undefined && {volume})});
+      player.set({...(brightness !== undefined && {brightness}), ...(volume !== undefined && {volume})});
     },
     stop: () => clearTimeout(hiding),
 
@@ -46,7 +46,7 @@ export function createPans(player: Player) {
           const currentTime = timeFastForward(secondsOf(part), player.state.currentTime, player.state.duration);
           player.props.onSliderValueChange?.(currentTime);
           player.seek(currentTime);
-          player.update({currentTime});
+          player.set({currentTime});
         }
         clearTimeout(hiding);
         hide();
@@ -59,7 +59,7 @@ export function createPans(player: Player) {
       }),
       onLeftProgressEnd: guesture((part) => {
         const brightness = levelAfter(player.state.brightness, part);
-        player.update({brightness});
+        player.set({brightness});
         setBrightness(brightness);
         hideSoon();
       }),
@@ -80,7 +80,7 @@ export function createPans(player: Player) {
       onRightProgressEnd: guesture((part) => {
         const volume = levelAfter(typeof firstVolume === 'number' ? firstVolume : player.state.volume, part);
         firstVolume = undefined;
-        player.update({volume});
+        player.set({volume});
         setVolume(volume);
         hideSoon();
       }),

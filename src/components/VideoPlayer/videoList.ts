@@ -1,4 +1,4 @@
-import type {VideoItem, VideoSwitchList} from './types';
+import type {VideoItem, VideoPlayerProps, VideoSwitchList} from './types';
 
 export interface Practice {
   isShow: boolean;
@@ -12,6 +12,10 @@ const placeOf = ({videoList, activeID}: VideoSwitchList): number => videoList.fi
 export function nextVideo(list?: VideoSwitchList): VideoItem | undefined {
   return list && list.videoList[(Math.max(0, placeOf(list)) + 1) % list.videoList.length];
 }
+
+/** Whether the page gives another video and takes the tap on it. */
+export const hasNext = ({switchVideoList, onTapNextButton}: VideoPlayerProps): boolean =>
+  Boolean(onTapNextButton && nextVideo(switchVideoList));
 
 /** The questions that belong to the video that plays. */
 export function practiceOf(list?: VideoSwitchList): Practice {

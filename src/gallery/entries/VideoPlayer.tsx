@@ -58,6 +58,8 @@ export default function VideoPlayerEntry() {
             showEvaluation
             definition={definition}
             switchVideoList={{activeID: 1, videoList: [{id: 1, ...data}]}}
+            onTapNextButton={nothing}
+            onTabShareButton={nothing}
           />
         </ScrollView>
       </State>

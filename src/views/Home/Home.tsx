@@ -7,8 +7,8 @@ import {QuestionBankCard} from './QuestionBankCard';
 
 /** What the tapped launch advert leads to opens once. */
 function openAdvert() {
-  const request = globalFlags.LaunchScreenParams;
-  globalFlags.LaunchScreenParams = null;
+  const request = globalFlags.state.LaunchScreenParams;
+  globalFlags.set({LaunchScreenParams: null});
   if (request) openModule(request);
 }
 

@@ -39,7 +39,7 @@ export default function LaunchScreen() {
 
   function openAdvert({id = 0, url}: LaunchAdvert) {
     if (id > 0) appApi.clickAdvertising({id}).catch(() => undefined);
-    if (url) globalFlags.LaunchScreenParams = {action: 'webview', params: {resourceValue: url}};
+    if (url) globalFlags.set({LaunchScreenParams: {action: 'webview', params: {resourceValue: url}}});
     void startApp();
   }
 

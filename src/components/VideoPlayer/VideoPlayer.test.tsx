@@ -1,0 +1,52 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+
+import {renderView} from '../../testing/renderView';
+import type {Player} from './Player';
+import type {VideoPlayerProps} from './types';
+import VideoPlayer from './VideoPlayer';
+
+jest.mock('@react-navigation/native', () => ({...jest.requireActual<object>('@react-navigation/native'), useIsFocused: () => true}));
+Object.assign(HTMLMediaElement.prototype, {load: () => undefined, play: () => Promise.resolve(), pause: () => undefined});
+
+async function open(props: VideoPlayerProps = {}) {
+  const player: {current: unknown} = {current: null};
+  await act(async () => void renderView(<VideoPlayer ref={(opened) => void (player.current = opened)} {...props} />));
+  return player.current as Player;
+}
+
+test('the bars that a pause takes away stay under a finger, and so does the list of speeds', async () => {
+  jest.useFakeTimers();
+  const player = await open({initIsPaused: false});
+  const aMoment = () => act(() => jest.advanceTimersByTime(5000));
+  act(() => player.show('bars'));
+  fireEvent.click(screen.getByLabelText('暂停'));
+  fireEvent.mouseDown(screen.getByRole('slider'));
+  aMoment();
+  expect(screen.getByText('倍速')).toBeInTheDocument();
+
+  act(player.togglePlay);
+  fireEvent.click(screen.getByText('倍速'));
+  aMoment();
+  expect(screen.getByText('2.0X')).toBeInTheDocument();
+  act(player.tapVideo);
+  fireEvent.click(screen.getByText('倍速'));
+  expect(screen.getByText('2.0X')).toBeInTheDocument();
+  jest.useRealTimers();
+});
+
+const item = {id: 1, totalQuestionNum: 0, answeredQuestionNum: 0, knowledgeID: 1, subjectID: 1};
+const nothing = () => undefined;
+test.each([
+  ['neither a list nor a way to share', {}, []],
+  ['a list that it does not change', {switchVideoList: {activeID: 1, videoList: [item]}}, []],
+  ['both', {switchVideoList: {activeID: 1, videoList: [item]}, onTapNextButton: nothing, onTabShareButton: nothing}, ['下一个', '分享', '下一个']],
+])('a page that gives %s', async (_, props, buttons) => {
+  const player = await open(props);
+  act(() => {
+    player.updateLayout(812, 375, true);
+    player.show('bars');
+    player.set({isEnd: true});
+  });
+  const shown = screen.queryAllByRole('button', {hidden: true}).map((button) => button.getAttribute('aria-label') ?? button.textContent);
+  expect(shown.filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
+});
