@@ -10,6 +10,11 @@ const browserGlobals = `window document navigator location history localStorage 
   Audio Image DOMParser CustomEvent HTMLElement MutationObserver ResizeObserver IntersectionObserver Notification Worker crypto
   event external find focus length name origin parent screen self status stop top`.split(/\s+/);
 
+const ofTheKit = [
+  {name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'},
+  {name: 'react-native', importNames: ['TouchableOpacity'], message: 'Take Touchable: phones keep its role.'},
+];
+
 module.exports = defineConfig([
   {ignores: ['dist/', 'node_modules/', '.expo/', 'e2e/results/', 'public/', '**/*.json']},
   ...expo,
@@ -26,7 +31,7 @@ module.exports = defineConfig([
       'no-empty': 'off',
     },
   },
-  {files: ['e2e/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},
+  {files: ['e2e/**', 'src/testing/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},
   {
     // Phones run it too: what needs a browser stands in a `.web` twin.
     files: ['src/**'],
@@ -56,13 +61,13 @@ module.exports = defineConfig([
     files: ['src/components/**', 'src/utils/**', 'src/services/**', 'src/models/**', 'src/host/**'],
     ignores: ['src/utils/device/deviceFacts*', 'src/host/**', 'src/utils/request/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
     rules: {
-      'no-restricted-imports': ['error', {paths: [{name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'}]}],
+      'no-restricted-imports': ['error', {paths: ofTheKit}],
     },
   },
   {
     files: ['src/views/**'],
     rules: {
-      'no-restricted-imports': ['error', {paths: [{name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'}]}],
+      'no-restricted-imports': ['error', {paths: ofTheKit}],
     },
   },
 ]);

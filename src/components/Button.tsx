@@ -1,8 +1,10 @@
-import {StyleSheet, TouchableOpacity, type TouchableOpacityProps} from 'react-native';
+import {StyleSheet} from 'react-native';
+
+import Touchable, {type TouchableProps} from './Touchable';
 
 /** Anything that can be pressed; it fades while held. */
-export function Button({style, ...props}: TouchableOpacityProps) {
-  return <TouchableOpacity role="button" {...props} style={[styles.button, style]} />;
+export function Button({style, ...props}: TouchableProps) {
+  return <Touchable {...props} style={[styles.button, style]} />;
 }
 export default Button;
 

@@ -1,8 +1,9 @@
-import {TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
 import type {ReactNode} from 'react';
 
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
+import Touchable from './Touchable';
 
 interface Props {
   onPress?: () => void;
@@ -16,9 +17,9 @@ export function Card({onPress, style, children}: Props) {
   const look = [styles.card, style];
   if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <TouchableOpacity role="button" activeOpacity={0.8} style={look} onPress={onPress}>
+    <Touchable style={look} onPress={onPress}>
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

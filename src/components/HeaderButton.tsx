@@ -1,7 +1,8 @@
-import {Text, TouchableOpacity} from 'react-native';
+import {Text} from 'react-native';
 
 import {createStyles, shade} from './createStyles';
 import {useOnePress} from './useOnePress';
+import Touchable from './Touchable';
 
 interface Props {
   label: string;
@@ -13,9 +14,9 @@ export function HeaderButton({label, onPress}: Props) {
   const styles = useStyles();
   const {press} = useOnePress(onPress);
   return (
-    <TouchableOpacity role="button" style={styles.button} onPress={press}>
+    <Touchable style={styles.button} onPress={press}>
       <Text style={styles.label}>{label}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

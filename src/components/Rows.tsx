@@ -1,10 +1,11 @@
 import {Children, Fragment, type ReactNode} from 'react';
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {Card} from './Card';
 import {createStyles} from './createStyles';
 import Icon from './Icon';
 import {shades} from './shades';
+import Touchable from './Touchable';
 
 /** One card of rows with a thin line between them. */
 export function Rows({children}: {children: ReactNode}) {
@@ -34,7 +35,7 @@ interface RowProps {
 export function Row({label, note, value, onPress}: RowProps) {
   const styles = useStyles();
   return (
-    <TouchableOpacity role={onPress && 'button'} activeOpacity={0.6} disabled={!onPress} style={styles.row} onPress={onPress}>
+    <Touchable role={onPress && 'button'} activeOpacity={0.6} disabled={!onPress} style={styles.row} onPress={onPress}>
       <View style={styles.names}>
         <Text style={styles.label}>{label}</Text>
         {note && <Text style={styles.note}>{note}</Text>}
@@ -47,7 +48,7 @@ export function Row({label, note, value, onPress}: RowProps) {
         value
       )}
       {onPress && <Icon type="EvilIcons" name="chevron-right" style={styles.chevron} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

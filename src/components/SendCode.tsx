@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 
 import {Toast} from '../utils/Toast';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
 import {useOnePress} from './useOnePress';
+import Touchable from './Touchable';
 
 /** Seconds until another code may be asked for. */
 const PAUSE = 120;
@@ -52,9 +53,9 @@ export function SendCodeButton({time, isSending, onPressSendCode, label = '获�
     );
   }
   return (
-    <TouchableOpacity role="button" disabled={isSending} style={styles.button} onPress={onPressSendCode}>
+    <Touchable disabled={isSending} style={styles.button} onPress={onPressSendCode}>
       <Text style={styles.label}>{isSending ? '正在发送…' : label}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
-import {ActivityIndicator, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
 
 import {shades} from './shades';
 import {useOnePress} from './useOnePress';
+import Touchable from './Touchable';
 
 interface Props {
   label: string;
@@ -18,18 +19,16 @@ export function WideButton({label, onPress, disabled = false, waitingFor, style}
   const {isBusy: isPressed, press} = useOnePress(onPress);
   const isBusy = isPressed || Boolean(waitingFor);
   return (
-    <TouchableOpacity
-      role="button"
+    <Touchable
       aria-busy={isBusy}
       aria-label={waitingFor ?? label}
-      activeOpacity={0.8}
       disabled={disabled || isBusy}
       style={[styles.button, disabled && styles.disabled, style]}
       onPress={press}
     >
       {isBusy && <ActivityIndicator color="white" />}
       {(!isBusy || waitingFor) && <Text style={styles.label}>{waitingFor ?? label}</Text>}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

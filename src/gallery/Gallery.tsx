@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles} from '../components/createStyles';
 import {GestureRoot} from '../components/GestureRoot';
@@ -16,6 +16,7 @@ import {buildStore} from '../models/storeBuilder';
 import {changeDarkModel} from '../utils/device/darkMode';
 import {chooseEntry, useChosenEntry} from './chosenEntry';
 import {entries} from './entries';
+import Touchable from '../components/Touchable';
 
 const application = buildStore({models: [appModel]});
 const Stack = createStackNavigator();
@@ -73,9 +74,9 @@ function Names({chosen}: {chosen: string}) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.names} contentContainerStyle={styles.nameRow}>
       {['', ...Object.keys(entries)].map((name) => (
-        <TouchableOpacity key={name} role="button" style={[styles.chip, name === chosen && styles.chosen]} onPress={() => chooseEntry(name)}>
+        <Touchable key={name} style={[styles.chip, name === chosen && styles.chosen]} onPress={() => chooseEntry(name)}>
           <Text style={[styles.chipText, name === chosen && styles.chosenText]}>{name || '全部'}</Text>
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </ScrollView>
   );

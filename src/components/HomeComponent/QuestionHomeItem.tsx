@@ -1,6 +1,7 @@
-import {ImageBackground, StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {scaleSize} from '../../utils/device/deviceUtils';
+import Touchable from '../Touchable';
 
 const backgrounds = [
   require('./subject1.png') as number,
@@ -18,18 +19,20 @@ interface Props {
 /** Home's tile of a question-bank subject. */
 export function QuestionHomeItem({item, index, onPress}: Props) {
   return (
-    <TouchableOpacity role="button" activeOpacity={0.8} style={index > 0 && styles.next} onPress={() => onPress()}>
-      <ImageBackground source={backgrounds[index % backgrounds.length]} style={styles.tile}>
+    <Touchable style={index > 0 && styles.next} onPress={() => onPress()}>
+      <View style={styles.tile}>
+        <Image source={backgrounds[index % backgrounds.length]} style={styles.picture} />
         <Text numberOfLines={1} style={styles.name}>
           {item.name}
         </Text>
-      </ImageBackground>
-    </TouchableOpacity>
+      </View>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   next: {marginLeft: scaleSize(12)},
   tile: {width: 158, height: 114, padding: 14},
+  picture: {...StyleSheet.absoluteFill, width: 158, height: 114},
   name: {fontSize: 17, fontWeight: '600', color: 'white'},
 });

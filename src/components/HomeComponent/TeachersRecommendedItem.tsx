@@ -1,8 +1,9 @@
-import {Image, Text, TouchableOpacity, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {localPicture} from '../../utils/device/pictureFiles';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
+import Touchable from '../Touchable';
 
 const star = require('./star.png') as number;
 
@@ -18,7 +19,7 @@ interface Props {
 export function TeachersRecommendedItem({item, index, cornerMarkerBg, onPress}: Props) {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="button" activeOpacity={0.8} style={[styles.card, index > 0 && styles.next]} onPress={() => onPress()}>
+    <Touchable style={[styles.card, index > 0 && styles.next]} onPress={() => onPress()}>
       <Image source={{uri: item.ad_image}} style={styles.picture} />
       {cornerMarkerBg ? <Image source={{uri: localPicture(cornerMarkerBg)}} style={styles.corner} /> : null}
       <Text numberOfLines={1} style={styles.name}>
@@ -32,7 +33,7 @@ export function TeachersRecommendedItem({item, index, cornerMarkerBg, onPress}: 
       <Text numberOfLines={1} style={styles.comment}>
         {item.comment}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
-import {Image, StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {Image, StyleSheet, Text} from 'react-native';
 
 import {createStyles, shade} from '../createStyles';
 import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
+import Touchable from '../Touchable';
 
 const picture = require('./network_error_tip.png') as number;
 
@@ -11,11 +12,11 @@ export default function NoNetwork({retry}: {retry: () => void}) {
   const styles = useStyles();
   const isDark = useDarkMode();
   return (
-    <TouchableOpacity role="button" style={styles.cover} onPress={retry}>
+    <Touchable style={styles.cover} onPress={retry}>
       <Image source={picture} style={[styles.picture, isDark && styles.dimmed]} />
       <Text style={styles.text}>网络丢失，刷新重试</Text>
       <Text style={styles.retry}>点击重试</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
 import {StackActions, useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, type ReactNode} from 'react';
-import {Image, StatusBar, StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, StatusBar, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {paddingTop} from '../../utils/device/statusBarRoom';
 import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
+import Touchable from '../Touchable';
 
 const darkBack = require('./dark-back.png') as number;
 const normalBack = require('./normal-back.png') as number;
@@ -84,14 +85,14 @@ function BackButton({showArrow = true, arrowColor = 'black', isBackTop = false, 
     hookLeftFunction?.();
   };
   return (
-    <TouchableOpacity role="button" aria-label="返回" style={[styles.side, styles.left]} onPress={goBack}>
+    <Touchable aria-label="返回" style={[styles.side, styles.left]} onPress={goBack}>
       {showArrow && (
         <Image
           source={isNight || isWhite(arrowColor) ? darkBack : normalBack}
           style={[styles.arrow, isNight && {tintColor: NIGHT_TEXT}]}
         />
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,6 @@
-import {Image, StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {Image, StyleSheet, Text} from 'react-native';
+
+import Touchable from '../Touchable';
 
 interface Props {
   img: number;
@@ -11,10 +13,10 @@ interface Props {
 /** One way to share. */
 export function SocialShareItem({img, title, itemClicked, isDark = false, isFullscreen = false}: Props) {
   return (
-    <TouchableOpacity role="button" style={[styles.item, isFullscreen && styles.spacious]} onPress={() => itemClicked?.(title)}>
+    <Touchable style={[styles.item, isFullscreen && styles.spacious]} onPress={() => itemClicked?.(title)}>
       <Image source={img} style={styles.icon} />
       <Text style={[styles.label, isDark && styles.nightLabel, isFullscreen && styles.lightLabel]}>{title}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

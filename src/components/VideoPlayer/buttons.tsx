@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, type ImageSourcePropType, type TouchableOpacityProps} from 'react-native';
+import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
 import {isIOS, isIphoneX, scaleSize} from '../../utils/device/deviceUtils';
-import Touchable from '../Touchable';
+import Touchable, {type TouchableProps} from '../Touchable';
 import {toggleLock} from './fullScreen';
 import type {Player} from './Player';
 import {screenWidth, statusBarHeight, type PlayerState} from './playerState';
@@ -13,7 +13,7 @@ const lock = require('./image/lock_orientation.png') as number;
 const unlock = require('./image/unlock_orientation.png') as number;
 const evaluation = require('./image/evaluation.png') as number;
 
-interface IconButtonProps extends TouchableOpacityProps {
+interface IconButtonProps extends TouchableProps {
   picture: ImageSourcePropType;
   size?: number;
 }

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {navigate} from '../../utils/navigation/navigationRef';
 import {useShade} from '../createStyles';
 import {shades} from '../shades';
+import Touchable from '../Touchable';
 
 const picture = require('./crash.png') as number;
 
@@ -30,9 +31,9 @@ function CrashTip({error}: {error: unknown}) {
     <View style={styles.box}>
       <Image source={picture} style={styles.picture} />
       <Text style={[styles.text, {color}]}>{String(error)}</Text>
-      <TouchableOpacity role="button" activeOpacity={0.6} style={styles.button} onPress={() => navigate('ChatOnline')}>
+      <Touchable activeOpacity={0.6} style={styles.button} onPress={() => navigate('ChatOnline')}>
         <Text style={styles.buttonText}>联系客服</Text>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import {useRef, useState, type ComponentRef} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';
 import {useBackKey} from '../useBackKey';
+import Touchable from '../Touchable';
 
 /** One filter: its options and the value of the chosen one. */
 export interface LinkageColumn {
@@ -57,9 +58,8 @@ export default function Linkage<Column extends LinkageColumn>({dataList = [], up
   return (
     <View ref={bar} style={styles.bar}>
       {dataList.map((each, index) => (
-        <TouchableOpacity
+        <Touchable
           key={index}
-          role="button"
           aria-expanded={index === open}
           style={[styles.header, align === 'left' && styles.atLeft]}
           onPress={() => toggle(index)}
@@ -68,7 +68,7 @@ export default function Linkage<Column extends LinkageColumn>({dataList = [], up
             {findTitle(dataList, index, selectIndex, placeholderTextArr)}
           </Text>
           <View style={[styles.triangle, index === open && styles.turned]} />
-        </TouchableOpacity>
+        </Touchable>
       ))}
       {column && (
         <Overlay>
@@ -102,11 +102,11 @@ function DropDown({column, top, onChoose, onClose}: DropDownProps) {
     <View style={[styles.dropDown, {top}]}>
       <ScrollView bounces={false} style={[styles.options, {height: count > MOST_ROWS ? MOST_ROWS * ROW + 30 : count * ROW}]}>
         {column.list.map(({name, value}, position) => (
-          <TouchableOpacity key={value} role="option" aria-selected={value === column.value} style={styles.option} onPress={() => onChoose(position, value)}>
+          <Touchable key={value} role="radio" aria-checked={value === column.value} style={styles.option} onPress={() => onChoose(position, value)}>
             <Text numberOfLines={1} style={[styles.title, value === column.value && styles.chosen]}>
               {name}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </ScrollView>
       <Pressable aria-label="关闭筛选" role="button" style={styles.dim} onPress={onClose} />

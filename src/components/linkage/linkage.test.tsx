@@ -29,7 +29,7 @@ function openFilter(placeholderTextArr: string[]) {
 const headers = () => screen.getAllByRole('button').map(({textContent}) => textContent).slice(0, 2);
 async function choose(header: string, option: string) {
   fireEvent.click(screen.getByRole('button', {name: header}));
-  fireEvent.click(await screen.findByRole('option', {name: option}));
+  fireEvent.click(await screen.findByRole('radio', {name: option}));
 }
 
 test('placeholders show at first and whenever the first option of any column was chosen last', async () => {
@@ -52,9 +52,9 @@ test('placeholders that do not match the columns never show; closing the list ch
 
   for (const close of ['2026年', '关闭筛选']) {
     fireEvent.click(screen.getByRole('button', {name: '2026年'}));
-    await screen.findByRole('option', {name: '2025年'});
+    await screen.findByRole('radio', {name: '2025年'});
     fireEvent.click(screen.getByRole('button', {name: close}));
-    await waitFor(() => expect(screen.queryByRole('option')).toBeNull());
+    await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
   }
   expect(updateData).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Image, Keyboard, Text, TouchableOpacity, View} from 'react-native';
+import {Image, Keyboard, Text, View} from 'react-native';
 
 import BackArrowSvg from '../../components/BackArrowSvg';
 import {createStyles, shade, useShade} from '../../components/createStyles';
@@ -18,6 +18,7 @@ import {welcomeStudent} from '../../utils/navigation/afterSignIn';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {Form, plainHeader} from './parts/Form';
+import Touchable from '../../components/Touchable';
 
 const waring = require('./image/waring.png') as number;
 
@@ -134,9 +135,9 @@ function Back({onPress}: {onPress: () => void}) {
   const styles = useStyles();
   const color = useShade(shades.text);
   return (
-    <TouchableOpacity role="button" aria-label="返回" style={styles.back} onPress={onPress}>
+    <Touchable aria-label="返回" style={styles.back} onPress={onPress}>
       <BackArrowSvg width={23} height={23} color={color} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {Image, Text, TouchableOpacity, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {appConfig} from '../../../utils/request/appConfig';
 import {goWebview} from '../../../utils/navigation';
+import Touchable from '../../../components/Touchable';
 
 const checked = require('../image/checked.png') as number;
 const TIP_TIME = 5000;
@@ -46,7 +47,7 @@ export function Agreement({agreeAgreement, showTips, toggle}: AgreementTick) {
             <View style={styles.tipPoint} />
           </View>
         )}
-        <TouchableOpacity
+        <Touchable
           role="checkbox"
           aria-checked={agreeAgreement}
           aria-label="同意用户服务条款和隐私政策"
@@ -57,7 +58,7 @@ export function Agreement({agreeAgreement, showTips, toggle}: AgreementTick) {
         >
           {agreeAgreement ? <Image source={checked} style={styles.checked} /> : <View style={styles.square} />}
           <Text style={styles.text}>同意</Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Article title="《Pelimor用户服务条款》" path="/i/article/12" />
       <Text style={styles.text}>及</Text>
@@ -69,9 +70,9 @@ export function Agreement({agreeAgreement, showTips, toggle}: AgreementTick) {
 function Article({title, path}: {title: string; path: string}) {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="link" hitSlop={8} onPress={() => void goWebview({url: `${appConfig.BASE_URL}${path}`})}>
+    <Touchable role="link" hitSlop={8} onPress={() => void goWebview({url: `${appConfig.BASE_URL}${path}`})}>
       <Text style={styles.link}>{title}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
@@ -7,6 +7,7 @@ import {AppSet} from '../../../host/AppSet';
 import {WeChat} from '../../../host/WeChat';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {Agreement, type AgreementTick} from './Agreement';
+import Touchable from '../../../components/Touchable';
 
 const login_message = require('../image/login_message.png') as number;
 const login_one_key = require('../image/login_one_key.png') as number;
@@ -68,10 +69,10 @@ function useOfferedWays() {
 function Way({picture, name, onPress}: {picture: number; name: string; onPress: () => unknown}) {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="button" activeOpacity={0.6} style={styles.way} onPress={() => void onPress()}>
+    <Touchable activeOpacity={0.6} style={styles.way} onPress={() => void onPress()}>
       <Image source={picture} style={styles.picture} />
       <Text style={styles.text}>{name}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
 import {useRef, type ComponentRef} from 'react';
-import {StyleSheet, Text, TouchableOpacity, View, type TextInput} from 'react-native';
+import {StyleSheet, Text, View, type TextInput} from 'react-native';
 
 import {Field} from '../../../components/Field';
 import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
 
 interface Props {
   username: string;
@@ -49,9 +50,9 @@ export function PasswordForm({username, password, onUsernameChange, onPasswordCh
 
 function Link({text, onPress}: {text: string; onPress: () => void}) {
   return (
-    <TouchableOpacity role="button" activeOpacity={0.6} style={styles.link} onPress={onPress}>
+    <Touchable activeOpacity={0.6} style={styles.link} onPress={onPress}>
       <Text style={styles.linkText}>{text}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
