@@ -1,12 +1,13 @@
+import './utils/device/keepFontScale';
+
 import {AppRegistry, LogBox} from 'react-native';
 
 import Application from './appStore';
-import {keepFontScale} from './utils/device/keepFontScale';
 import {runInPage} from './utils/runInPage';
 
-const appName = {name: 'plmApp', displayName: 'plmApp'};
+/** The school's host asks for the first name; an app that Expo generates, for the second. */
+const names = ['plmApp', 'main'];
 
 LogBox.ignoreAllLogs();
-keepFontScale();
-AppRegistry.registerComponent(appName.name, () => Application);
-runInPage(appName.name);
+names.forEach((name) => AppRegistry.registerComponent(name, () => Application));
+runInPage(names[0]!);

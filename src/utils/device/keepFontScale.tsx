@@ -1,22 +1,27 @@
 import type {ComponentType} from 'react';
-import type {TextProps} from 'react-native';
+import {Animated, type TextProps} from 'react-native';
 
 import {isIOS} from './deviceUtils';
 
-/**
- * The system's font size never enlarges the app's texts, and Android writes them in its own font.
- * React has no default props for functions any more, so the component itself is wrapped, before anyone takes it.
- */
-export function keepFontScale(): void {
-  try {
-    // eslint-disable-next-line @typescript-eslint/no-require-imports
-    const module = require('react-native/Libraries/Text/Text') as {default: ComponentType<TextProps>};
-    const SystemText = module.default;
-    const systemFont = isIOS() ? undefined : {fontFamily: ''};
-    module.default = function Text(props: TextProps) {
-      return <SystemText {...props} allowFontScaling={false} style={[systemFont, props.style]} />;
-    };
-  } catch {
-    // Texts then show as the platform draws them.
+/** Puts our own text in the place of a kit's. Its module can't be changed, but everybody asks the kit for it. */
+function wrapTextOf(kit: {Text: ComponentType<TextProps>}) {
+  const SystemText = kit.Text;
+  const systemFont = isIOS() ? undefined : {fontFamily: ''};
+  function Text(props: TextProps) {
+    return <SystemText {...props} allowFontScaling={false} style={[systemFont, props.style]} />;
   }
+  Object.defineProperty(kit, 'Text', {configurable: true, enumerable: true, value: Text});
+}
+
+/**
+ * The system's font size never enlarges a text of the app or its libraries, and Android writes them in its own font.
+ * Loaded first: some libraries take the text when they load.
+ */
+try {
+  // An import would give a copy.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  wrapTextOf(require('react-native') as {Text: ComponentType<TextProps>});
+  wrapTextOf(Animated as unknown as {Text: ComponentType<TextProps>});
+} catch {
+  // Texts then show as the platform draws them.
 }

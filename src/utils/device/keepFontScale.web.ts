@@ -1,2 +1,2 @@
-/** A browser has its own zoom; texts are drawn as they are. */
-export const keepFontScale = (): void => undefined;
+// A browser has its own zoom; texts are drawn as they are.
+export {};
