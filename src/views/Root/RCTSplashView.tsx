@@ -1,4 +1,6 @@
-import {requireNativeComponent, type ViewProps} from 'react-native';
+import {requireNativeComponent, UIManager, View, type ViewProps} from 'react-native';
 
-/** The host's splash picture. */
-export default requireNativeComponent<ViewProps>('RCTSplashView');
+const NAME = 'RCTSplashView';
+
+/** The host's splash picture; another host may have none. */
+export default UIManager.hasViewManagerConfig(NAME) ? requireNativeComponent<ViewProps>(NAME) : View;
