@@ -1,0 +1,54 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {AppRegistry, DeviceEventEmitter, type ComponentProvider} from 'react-native';
+
+import {useSchool} from '../school';
+
+interface Start {
+  /** The uid of a student who signed in earlier. */
+  student?: string;
+  /** The component that the host asks for. */
+  name?: string;
+}
+
+const said: string[] = [];
+for (const level of ['error', 'warn'] as const) {
+  jest.spyOn(console, level).mockImplementation((...parts: unknown[]) => {
+    const text = parts.map(String).join(' ');
+    // The libraries' own timers know nothing of the tests.
+    if (!text.includes('not wrapped in act')) said.push(text);
+  });
+}
+
+/** The errors and warnings since it was asked last. A test that leaves any fails. */
+export const complaints = (): string[] => said.splice(0);
+afterEach(() => expect(complaints()).toEqual([]));
+
+const components = new Map<string, ComponentProvider>();
+jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, component) => {
+  components.set(name, component);
+  return name;
+});
+
+/** Runs the phone edition from its entry, as a host app does. Within one file it stays the same run. */
+export async function openApp({student, name = 'plmApp'}: Start = {}) {
+  const school = useSchool();
+  if (student) {
+    school.state.tokens.kept = student;
+    await AsyncStorage.multiSet([['X-TOKEN', 'kept'], ['isLoadWelcome', '1'], ['Agreement', '1']]);
+  }
+  await import('../../../index');
+  const Application = components.get(name)!();
+  await render(<Application />);
+  return school;
+}
+
+/** Opens a screen as a link does. Answers which one shows once nothing loads any more. */
+export async function open(name: string, params?: object) {
+  const {navigateByName, navigationRef} = await import('../../utils/navigation/navigationRef');
+  await act(async () => navigateByName(name, params));
+  await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
+  return navigationRef.getCurrentRoute()?.name;
+}
+
+export const pressBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -1,0 +1,10 @@
+/* global jest */
+require('react-native-gesture-handler/jestSetup');
+jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-worklets', () => ({...require('react-native-worklets/lib/module/mock')}));
+
+// Without settings the app asks the server that its bundle came from.
+const {NativeModules} = require('react-native');
+NativeModules.SourceCode = {getConstants: () => ({scriptURL: 'http://school.test/index.bundle'})};
