@@ -1,6 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {notebookOf} from '../../../../school/bank/notebook';
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
@@ -111,7 +110,8 @@ test('other params, or another student, under the open screen are another openin
   const count = (request: string) => school.asked.filter((each) => each === request).length;
   const lists = () => count('GET /api/v1/chapters/923904/questions');
   expect(lists()).toBe(1);
-  notebookOf(school.state.bank.notebooks, '1002').access[subjectID] = 1;
+  const {purchases} = school.state;
+  purchases.push(...purchases.filter(({uid}) => uid === '1001').map((bought) => ({...bought, uid: '1002'})));
   signInAs(school, '1002');
   await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
   await waitFor(() => expect(lists()).toBe(2));
