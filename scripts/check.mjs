@@ -25,6 +25,7 @@ await Promise.all([
   check('types, phone edition', 'tsc'),
   check('types, browser edition', 'tsc', '-p', 'tsconfig.web.json'),
   check('lint and import circles', 'eslint', '.', '--max-warnings=0'),
+  check('page for the host', 'npm', 'run', 'host-page', '--silent', '--', '--check'),
   build,
 ]);
 await Promise.all([

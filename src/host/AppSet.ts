@@ -43,7 +43,11 @@ export enum CacheMode {
   CACHE,
 }
 
-/** The host application itself: mirrors of the sign-in values, device facts, theme, toasts and native pages. */
+/**
+ * The host application itself: mirrors of the sign-in values, device facts, theme, toasts and native pages.
+ * Without it the app keeps its day colours, shows its messages itself, sends no facts about the phone, gets no push
+ * notices, and no paper notices that it is open on a second phone.
+ */
 export const AppSet = hostModule<{
   saveToken(token: string): void;
   removeToken(): void;
@@ -89,7 +93,7 @@ export const AppSet = hostModule<{
   goDocumentLookPdf(url: string, kind: 1): void;
   /** Android: a page of the site. */
   openWebView(url: string): void;
-  /** Finished downloads; the event "downLoadBack" tells of a change. */
+  /** The number of finished downloads. */
   getDownloadFinishTotalCount(): Promise<string | number>;
   /** The store's rating page. */
   goToReview(): void;

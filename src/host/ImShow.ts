@@ -5,7 +5,10 @@ export interface PushNotificationPayload {
   body?: {custom?: string};
 }
 
-/** The host's messaging client; it also emits the conversation events, and "returnFromWorkState". */
+/**
+ * The messaging client; it also sends the events of conversations.
+ * Without it there is no tab for messages, and on an iPhone films stay upright.
+ */
 export const ImShow = hostModule<{
   login(): Promise<unknown>;
   logout(): Promise<unknown>;

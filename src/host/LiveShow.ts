@@ -10,7 +10,7 @@ export interface LiveShowRequest extends LiveCourseInfo {
   playbackId?: number | string;
 }
 
-/** The host's live rooms, replays and downloads. A room call returns when the student leaves the room. */
+/** Live rooms, replays and downloads. A room call returns when the student leaves the room. Without it none of them opens. */
 export const LiveShow = hostModule<{
   LiveShow(request: LiveShowRequest): Promise<void>;
   LiveCCShow(room: LiveRoomParams): Promise<void>;

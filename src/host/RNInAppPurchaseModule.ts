@@ -2,7 +2,7 @@ import {hostModule} from './hostModule';
 
 type Callback = (error: unknown, result?: unknown) => void;
 
-/** iOS: buys the school's coin in the App Store. */
+/** iOS: buys the school's coin in the App Store. Without it no purchase begins. */
 export const RNInAppPurchaseModule = hostModule<{
   loadProducts(productIds: readonly string[], callback: Callback): void;
   purchaseProduct(productId: string, order: string, callback: Callback): void;

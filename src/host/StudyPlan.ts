@@ -1,6 +1,6 @@
 import {hostModule} from './hostModule';
 
-/** Files of the study plan. */
+/** Files of the study plan. Without it they neither open nor leave the app. */
 export const StudyPlan = hostModule<{
   /** Shows a study material; takes the plan's whole task. */
   previewFile(task: object): void;

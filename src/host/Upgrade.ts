@@ -1,6 +1,6 @@
 import {hostModule} from './hostModule';
 
-/** Store page, volume and brightness. Levels are texts from "0" to "1". */
+/** Store page, volume and brightness. Levels are texts from "0" to "1". Without it a swipe in the player changes neither, and the store stays closed. */
 export const Upgrade = hostModule<{
   openAPPStore(appId: string): void;
   /** iOS: "YES" when the store has a newer version. */

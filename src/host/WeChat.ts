@@ -13,7 +13,7 @@ export type WeChatShareMessage = {title: string; description: string} & (
     }
 );
 
-/** The WeChat SDK as the host offers it. */
+/** The WeChat SDK. Without it the app behaves as on a phone without WeChat: no sign-in by it, and nothing is shared. */
 export const WeChat = hostModule<{
   registerApp(appId: string): Promise<unknown>;
   isWXAppInstalled(): Promise<boolean>;

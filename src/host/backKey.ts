@@ -2,7 +2,7 @@ import {BackHandler, Platform} from 'react-native';
 
 import {hostModule} from './hostModule';
 
-/** An iPhone app can't end itself through React Native. */
+/** iOS: the npm package `react-native-exit-app`. Without it the app stays open when its privacy policy is refused. */
 const RNExitApp = hostModule<{exitApp(): void}>('RNExitApp');
 
 /** Asks on a press of the hardware back key, the newest listener first; true keeps the key from the others. */

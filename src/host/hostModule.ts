@@ -1,5 +1,7 @@
 import {NativeEventEmitter, NativeModules, type EventSubscription} from 'react-native';
 
+import type {HostEvents} from './events';
+
 /**
  * A module of the host app by name. An older host may lack the module or any operation of it,
  * so every operation is optional: `AppSet.saveToken?.(token)`.
@@ -19,7 +21,7 @@ export function callHost(module: string, operation: string, ...args: unknown[]):
 /** Listens to an event of a host module that is an emitter; nothing arrives where the module is missing. */
 export function listenToHost(
   module: string,
-  event: string,
+  event: keyof HostEvents,
   handler: (payload: string) => void,
 ): EventSubscription | undefined {
   const emitter = NativeModules[module] as ConstructorParameters<typeof NativeEventEmitter>[0];

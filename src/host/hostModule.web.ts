@@ -1,5 +1,6 @@
 import {DeviceEventEmitter, type EventSubscription} from 'react-native';
 
+import type {HostEvents} from './events';
 import {phone} from './phone';
 
 export function hostModule<Operations>(name: string): Partial<Operations> {
@@ -14,7 +15,7 @@ export function callHost(module: string, operation: string, ...args: unknown[]):
 
 export function listenToHost(
   module: string,
-  event: string,
+  event: keyof HostEvents,
   handler: (payload: string) => void,
 ): EventSubscription | undefined {
   return phone.has(module) ? DeviceEventEmitter.addListener(event, handler) : undefined;

@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 import {DeviceEventEmitter, type EventSubscription} from 'react-native';
 
+import type {HostEvents} from '../host/events';
 import type {ConversationEntry} from '../models/app/types';
 
 type Answer<T> = (value: T) => unknown;
 
 /** The notices that screens, the host and the start-up exchange, with what each carries. */
-export interface AppEvents {
+export interface AppEvents extends HostEvents {
   Login: string;
   TokenOverdue: void;
   agreement: void;
@@ -32,15 +33,6 @@ export interface AppEvents {
   UpdateOldStudy: string;
   updatePortList: void;
   updateTabEmitter: void;
-  webViewGoBackEvent: void;
-  // From the host, as JSON text or as a record.
-  GetOneKeyLoginToken: string;
-  ImLoginStateEvent: string;
-  OpenRNPage: unknown;
-  pelimorOpenNotification: unknown;
-  pelimorReceiveNotification: unknown;
-  receiveMsg: string;
-  TouristLoginToken: string;
   // Questions: the listener answers through the callback.
   getConversationUnreadNum: Answer<number>;
   getIconPosition: Answer<() => Promise<unknown>>;

@@ -23,8 +23,6 @@ type HostModules = typeof services &
     StudyPlan: typeof StudyPlan;
     Upgrade: typeof Upgrade;
     WeChat: typeof WeChat;
-    /** Opened by its name. */
-    NativeRecordLesson: {enterRecordLesson?: (lesson: object) => void};
     /** The system's own question for a permission. */
     PermissionsAndroid: {request?: (permission: string, reason: object) => string};
     // Emitters without operations.
