@@ -8,18 +8,19 @@ const texts: Record<string, string> = {'not buy': '提示：您还未购买该�
 
 function show({text, position, backgroundColor, textColor, opacity}: ToastRequest) {
   if (!text) return;
-  if (isIOS()) toast(text, {backgroundColor, textColor, opacity});
-  else void AppSet.showToast?.(text, position);
+  if (isIOS() || !AppSet.showToast) toast(text, {backgroundColor, textColor, opacity});
+  else void AppSet.showToast(text, position);
 }
 
-/** The one way to show a short message: centred on iOS, by the host on Android. An empty text shows nothing. */
+/** The one way to show a short message: centred on iOS, by the host on Android where it can. An empty text shows nothing. */
 export const Toast = {
   show: ({text, position, type}: ToastRequest) => show({text: texts[text ?? ''] ?? text, position, type}),
   showForDailyPractice: show,
   showNote(request: ToastRequest) {
     if (!request.text) return;
-    if (isIOS()) void AppSet.showToast?.(request as HostToast);
-    else void AppSet.showToast?.(request.text, request.position);
+    if (!AppSet.showToast) toast(request.text);
+    else if (isIOS()) void AppSet.showToast(request as HostToast);
+    else void AppSet.showToast(request.text, request.position);
   },
   /** Takes a service failure, an error or a text. */
   showError(failure: unknown, position?: HostToast['position'], type?: string) {

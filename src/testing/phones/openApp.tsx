@@ -1,3 +1,5 @@
+import {format} from 'node:util';
+
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry, DeviceEventEmitter, type ComponentProvider} from 'react-native';
@@ -14,7 +16,7 @@ interface Start {
 const said: string[] = [];
 for (const level of ['error', 'warn'] as const) {
   jest.spyOn(console, level).mockImplementation((...parts: unknown[]) => {
-    const text = parts.map(String).join(' ');
+    const text = format(...parts);
     // The libraries' own timers know nothing of the tests.
     if (!text.includes('not wrapped in act')) said.push(text);
   });
