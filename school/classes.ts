@@ -232,7 +232,7 @@ export const classEndpoints: Endpoints = {
     const banks = goodsOf(who).flatMap(({subjectID}) => subjects.filter(({id}) => id === subjectID));
     if (!own.length && !banks.length) refuse(404, '尚未购买任何课程');
     return {
-      class: own.length ? own : null,
+      class: own.length ? own : undefined,
       course: banks.map(({id, name, year}) => ({id, subjectID: id, title: `${year} ${name} 智能题库`, createdAt: timeText(), courseType: 'exam'})),
     };
   },

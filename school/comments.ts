@@ -119,7 +119,7 @@ export const comments: Endpoints = {
   'POST /new/api/VideoLikes/show'({state, student, body}): VideoLikeStats {
     const likes = [...state.bank.likedVideos].filter((mark) => mark.startsWith(`${body.video_id} `));
     const isMine = likes.includes(`${body.video_id} ${student?.info.uid}`);
-    return {like_nums: likes.length, dislike_nums: 0, like_info: isMine ? {like: true} : null};
+    return {like_nums: likes.length, dislike_nums: 0, like_info: isMine ? {like: true} : undefined};
   },
   /** The app sends "false" to like and "true" to take the like back. */
   'POST /new/api/VideoLikes/index'(asked) {

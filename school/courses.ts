@@ -21,7 +21,7 @@ export function ownCourse(asked: Asked, course: Course): RecordedCourse {
     title: course.title,
     picture: coverOf(course, asked.root),
     progress: progressOf(asked, course),
-    last_learn_time: last?.time ?? null,
+    last_learn_time: last?.time,
     last_learn_lesson: last?.lessonID ?? 0,
     is_activate: 1,
     activation_time: through ? beginOf(through) : '0000-00-00 00:00:00',

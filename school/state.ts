@@ -18,8 +18,8 @@ const categories = (): ExamCategory[] => [
     name: '全部考试',
     simpleName: '全部',
     children: [
-      {id: CATEGORY.junior, name: '初级会计职称', simpleName: '初级会计', seoName: 'chuji', children: null},
-      {id: CATEGORY.intermediate, name: '中级会计职称', simpleName: '中级会计', seoName: 'zhongji', children: null},
+      {id: CATEGORY.junior, name: '初级会计职称', simpleName: '初级会计', seoName: 'chuji'},
+      {id: CATEGORY.intermediate, name: '中级会计职称', simpleName: '中级会计', seoName: 'zhongji'},
     ],
   },
 ];

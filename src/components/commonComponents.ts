@@ -1,11 +1,13 @@
 import {lazy} from 'react';
 
 /** The components that most screens use, under one import. */
+export {Boundary} from './Boundary';
 export {Button} from './Button';
 export {default as DashLine} from './DashLine';
 export {default as Flex1View} from './Flex1View';
 export {default as HeaderTitle} from './HeaderTitle';
 export {default as Icon} from './Icon';
+export {LoadState} from './LoadState';
 export {default as Mask} from './Mask';
 export {default as NavigationEvents} from './NavigationEvents';
 export {default as NormalHeader} from './NormalHeader';

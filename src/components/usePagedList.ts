@@ -1,7 +1,7 @@
 import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
 import {useId} from 'react';
 
-import {useFailure, type ReadOptions} from './useFailure';
+import {useFailure, type Failure, type ReadOptions} from './useFailure';
 import type {DependsOn} from './useRequest';
 
 /** A page that says whether more follows: by the number of all rows, or by a flag. */
@@ -28,17 +28,19 @@ export function usePagedList<Row>(
     queryKey: [useId(), ...dependsOn],
     async queryFn({pageParam}: {pageParam: number}): Promise<Page<Row>> {
       const page = await load(pageParam);
-      return Array.isArray(page) ? {list: page, hasMore: page.length >= pageSize} : page;
+      if (Array.isArray(page)) return {list: page, hasMore: page.length >= pageSize};
+      return {...page, list: page?.list ?? []};
     },
     initialPageParam: 1,
     getNextPageParam: (last: Page<Row>, pages: Page<Row>[]) => (hasMoreAfter(last, pages) ? pages.length + 1 : undefined),
   };
   const read = useInfiniteQuery({...list, enabled});
   useFailure(read, options);
-  const {data, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
+  const {data, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
 
   return {
     rows: rowsOf(data?.pages),
+    error: error as Failure | null,
     loading: isPending && isFetching,
     refreshing: isFetching && !isPending && !isFetchingNextPage,
     isEnd: !hasNextPage,
@@ -55,6 +57,7 @@ export function usePagedList<Row>(
 
 export interface PagedList<Row> {
   rows: Row[];
+  error: Failure | null;
   /** Nothing to show yet. */
   loading: boolean;
   refreshing: boolean;

@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 import type {
   ClassBulletin,
   ClassroomInfo,
@@ -20,13 +20,13 @@ export const classApi = {
   getClassroomInfo: get<ClassroomInfo, ClassID>(xhr, '/edu/class/:id/classroomInfo'),
   learnInfo: get<StudyLearnInfo, ClassID & {isLiveAll: number}>(xhr, '/edu/class/:id/learnInfo', ['isLiveAll']),
   learnInfoV2: get<StudyLearnInfo, ClassID & {isLiveAll: number}>(xhr, '/edu/class/:id/learnInfoV2', ['isLiveAll']),
-  getCat: get<StudyCategory[]>(xhr, '/studyCourse/getCat'),
+  getCat: getList<StudyCategory>(xhr, '/studyCourse/getCat'),
   postLearnInfo: post<StudyLearnInfo, CategoryAndSubject>(xhr, '/studyCourse/learnInfo', ['exam_type_id', 'subject_id']),
   getMyCourseByClassId: get<{courseInfo: RecordedCourse[]}, ClassID>(xhr, '/edu/class/:id/course'),
   postStudyCourseCourse: post<{courseInfo: RecordedCourse[]}, CategoryAndSubject>(xhr, '/studyCourse/course', ['exam_type_id', 'subject_id']),
   checkIsClose: get<{closed: boolean; migrate: boolean}, ClassID>(xhr, '/edu/class/:id/checkIsClose'),
   /** Where the students of a closed class may go; code 404: it has expired. */
-  migrateList: get<MigrationClassInfo[], ClassID>(xhr, '/edu/class/:id/migrateList'),
+  migrateList: getList<MigrationClassInfo, ClassID>(xhr, '/edu/class/:id/migrateList'),
 
   getNewsDetails: get<unknown, ClassID>(xhr, '/edu/bulletin/:id/info'),
   readNews: get<unknown, ClassID>(xhr, '/edu/bulletin/:id/read'),

@@ -161,7 +161,7 @@ export interface RecordedCourse {
   picture: string;
   /** Percent. */
   progress: number;
-  last_learn_time: string | null;
+  last_learn_time?: string;
   /** The lesson to go on with; 0 for none. */
   last_learn_lesson?: number | string;
   is_activate?: Flag;

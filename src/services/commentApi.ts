@@ -1,5 +1,5 @@
 import {xhr, xhr2} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, post, postList} from '../utils/request/service';
 
 /** An answer under a comment. */
 export interface CommentReplyEntry {
@@ -31,8 +31,8 @@ export interface SimilarQuestionItem {
 export interface VideoLikeStats {
   like_nums: number;
   dislike_nums: number;
-  /** null: not rated yet. */
-  like_info: {like: boolean} | null;
+  /** Once the student has rated it. */
+  like_info?: {like: boolean};
 }
 
 /** What a comment belongs to: a question (keys: question, subject) or an explanation video (video, question). */
@@ -128,5 +128,5 @@ export const commentApi = {
   robotReply: post<CommentReplyEntry, NewReply & {fromUserId: number | null}>(xhr, '/comment/reply', [...replyFields, 'fromUserId']),
   reply: post<CommentReplyEntry, NewReply>(xhr, '/comment/reply', replyFields),
   /** The picked comments of a question. */
-  topComment: post<CommentEntry[], {commentType: CommentTarget; fk: number; fkSub: number}>(xhr, '/comment/top', ['commentType', 'fk', 'fkSub']),
+  topComment: postList<CommentEntry, {commentType: CommentTarget; fk: number; fkSub: number}>(xhr, '/comment/top', ['commentType', 'fk', 'fkSub']),
 };

@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, getList, post} from '../utils/request/service';
 import type {Flag, KnowledgePointLink, Question} from './questionRecords';
 
 /** A lesson or practice that covers a knowledge point. */
@@ -21,9 +21,9 @@ type PracticeItem = KnowledgeStudyItem & {knowledgeID: number; subjectID: number
 
 /** What covers a knowledge point. */
 export interface KnowledgeStudy {
-  knowledgeVideo?: {videoList?: RecordedItem[] | null} | null;
-  knowledgeLiveList?: LiveItem[] | null;
-  knowledgeQuestion?: PracticeItem | null;
+  knowledgeVideo?: {videoList?: RecordedItem[]};
+  knowledgeLiveList?: LiveItem[];
+  knowledgeQuestion?: PracticeItem;
 }
 export interface KnowledgePointTeacher {
   teacherID: number;
@@ -169,13 +169,13 @@ export interface WeeklyReview {
 }
 export interface ReviewKnowledgeEntry {
   name: string;
-  knowledge?: KnowledgeStudy | null;
+  knowledge?: KnowledgeStudy;
 }
 export type ReviewWrongQuestion = Pick<Question, 'id' | 'content' | 'describe'>;
 
 /** Code 404 of the review and evaluation lists means that there is nothing yet. */
 export const eduApi = {
-  list: get<KnowledgePointLink[], {resourceID: number; type: number}>(xhr, '/edu/knowledge/list', ['resourceID', 'type']),
+  list: getList<KnowledgePointLink, {resourceID: number; type: number}>(xhr, '/edu/knowledge/list', ['resourceID', 'type']),
   detail: get<KnowledgePointDetail, {knowledgeID: number}>(xhr, '/edu/knowledge/detail', ['knowledgeID']),
   changeTeacher: post<unknown, {knowledgeID: number; recordTeacherID: number}>(xhr, '/edu/knowledge/changeTeacher', [
     'knowledgeID',
@@ -204,22 +204,22 @@ export const eduApi = {
     '/edu/evaluate/getEvaluateContentList',
     ['page', 'pageSize'],
   ),
-  getToEvaluatePlanTemplateList: get<EvaluatePlanTemplate[]>(xhr, '/edu/evaluate/getToEvaluatePlanTemplateList'),
+  getToEvaluatePlanTemplateList: getList<EvaluatePlanTemplate>(xhr, '/edu/evaluate/getToEvaluatePlanTemplateList'),
   /** The list itself is the body. */
   postAddPlanEvaluateInfo: (evaluations: PlanEvaluateInfo[]) =>
     xhr<unknown>({method: 'post', url: '/edu/evaluate/addPlanEvaluateInfo', data: evaluations}),
-  getPlanEvaluateInfo: post<GivenPlanEvaluation[] | null, {templateIdList: number[]}>(xhr, '/edu/evaluate/getPlanEvaluateInfo', [
+  getPlanEvaluateInfo: post<GivenPlanEvaluation[] | undefined, {templateIdList: number[]}>(xhr, '/edu/evaluate/getPlanEvaluateInfo', [
     'templateIdList',
   ]),
-  getStudyReportRemind: get<StudyReportRemindInfo | null>(xhr, '/studyReport/remind'),
-  getCat: get<ReviewCategory[]>(xhr, '/studyReport/getCat'),
+  getStudyReportRemind: get<StudyReportRemindInfo | undefined>(xhr, '/studyReport/remind'),
+  getCat: getList<ReviewCategory>(xhr, '/studyReport/getCat'),
   getUserReviewList: get<{list?: WeeklyReview[]; count: number}, {page: number; page_size: number; cat_id: number}>(
     xhr,
     '/studyReport/getUserReviewList',
     ['page', 'page_size', 'cat_id'],
   ),
-  getUserReviewDetail: get<ReviewKnowledgeEntry[], {id: number}>(xhr, '/studyReport/getKnowledgeDetail', ['id']),
-  getErrorQuestion: get<ReviewWrongQuestion[], {cat_id: number}>(xhr, '/studyReport/getErrorQuestion', ['cat_id']),
+  getUserReviewDetail: getList<ReviewKnowledgeEntry, {id: number}>(xhr, '/studyReport/getKnowledgeDetail', ['id']),
+  getErrorQuestion: getList<ReviewWrongQuestion, {cat_id: number}>(xhr, '/studyReport/getErrorQuestion', ['cat_id']),
   getSubscribeInfo: get<RemindSubscribeInfo>(xhr, '/users/remind/subscribeInfo'),
   postRemindSubscribe: post<unknown, RemindSubscription>(xhr, '/users/remind/subscribe', [
     'type',

@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 import type {PaperListItem, PaperSnapshotItem, PaperSubjectNode} from './tikuRecords';
 import {tikuApi} from './tikuApi';
 
@@ -18,7 +18,7 @@ export const examApi = {
     'page',
     'pageSize',
   ]),
-  subject: get<PaperSubjectNode[]>(xhr, '/paper/subject'),
+  subject: getList<PaperSubjectNode>(xhr, '/paper/subject'),
   /** The class that opens a subject. */
   classroom: get<{productID: number; id: number}, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/classroom'),
   /** Where a short link leads. */

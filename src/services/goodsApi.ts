@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, postList, type Ids} from '../utils/request/service';
 import type {
   DiscountActivity,
   GoodsCoupon,
@@ -21,7 +21,7 @@ export const goodsApi = {
   getPackagesByID: get<PackageInfo, ByID>(xhr, '/orders/packages/:id/info'),
   getProductInfoById: get<ProductDetail, ByID>(xhr, '/orders/product/:id/info'),
   discountActivity: post<DiscountActivity | undefined, {goodsIDList: number[]}>(xhr, '/orders/goods/discountActivity', ['goodsIDList']),
-  coupon: get<GoodsCoupon[], ByID>(xhr, '/orders/product/:id/coupon'),
+  coupon: getList<GoodsCoupon, ByID>(xhr, '/orders/product/:id/coupon'),
   receiveGoodsCouponActivity: post<unknown, ByID>(xhr, '/orders/goods/couponReceive', ['id']),
   productLlist: post<{list: ProductListItem[]}, {examId: number; productType: number} & Page>(xhr, '/orders/product/list', [
     'examId',
@@ -30,12 +30,12 @@ export const goodsApi = {
     'pageSize',
   ]),
   /** Recommended products of an exam category; 0: of all. */
-  goodLesson: post<ProductListItem[], {id: number; pageSize: number}>(xhr, '/orders/product/goodLesson', ['id', 'pageSize']),
+  goodLesson: postList<ProductListItem, {id: number; pageSize: number}>(xhr, '/orders/product/goodLesson', ['id', 'pageSize']),
   /** The same below a daily practice. */
-  goodDayLesson: post<ProductListItem[], {id: number; pageSize: number}>(xhr, '/orders/product/goodLessons', ['id', 'pageSize']),
+  goodDayLesson: postList<ProductListItem, {id: number; pageSize: number}>(xhr, '/orders/product/goodLessons', ['id', 'pageSize']),
   /** Study packages. */
   list: post<{list: ProductListItem[]}, {categoryID: number} & Page>(xhr, '/orders/packages/list', ['categoryID', 'page', 'pageSize']),
-  courseList: post<TimetableCourse[], {goodsIDList: number[]; productID?: number}>(xhr, '/orders/goods/courseList', [
+  courseList: postList<TimetableCourse, {goodsIDList: number[]; productID?: number}>(xhr, '/orders/goods/courseList', [
     'goodsIDList',
     'productID',
   ]),

@@ -58,7 +58,7 @@ export const legacyUserApi = {
   getRecentStudy: () =>
     legacyRequest<RecentStudy>({method: 'post', url: '/api/v1/users/studyCenter/studyRecord/getRecentStudy'}),
   getUserCourses: (topId = 0) => legacyRequest<CourseTree>({url: `/knew/home/user/mycourse?topId=${topId}`}),
-  getClassroomLists: () => legacyRequest<UserClassroom[] | null>({url: '/knew/home/user/classroom?wap=1'}),
+  getClassroomLists: () => legacyRequest<UserClassroom[] | undefined>({url: '/knew/home/user/classroom?wap=1'}),
   modifyUserField: postForm<unknown, {field: string; value: string | number}>(legacyRequest, '/api/v1/users/info/field', [
     'field',
     'value',

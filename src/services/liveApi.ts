@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, getList, post, postList} from '../utils/request/service';
 import type {StudyLiveLesson} from './liveRecords';
 
 export interface LiveInfo {
@@ -53,8 +53,8 @@ export interface ReplayFilterOptions {
 export const liveApi = {
   getLiveInfo: get<LiveInfo | undefined, {ID: number}>(xhr, '/edu/live/getLiveInfo', ['ID']),
   appEnterLiveRoom: get<LiveRoomAccess, {id: number | string}>(xhr, '/live/appEnterLiveRoom', ['id']),
-  getPrevueLive: get<OwnLive[], {isAllLive: number}>(xhr, '/users/preLive', ['isAllLive']),
-  getPlaybackLive: post<OwnLive[], ReplayPage>(xhr, '/users/replayLive', ['page', 'pageSize', 'sortCourse', 'sortClassroom', 'isAllLive']),
+  getPrevueLive: getList<OwnLive, {isAllLive: number}>(xhr, '/users/preLive', ['isAllLive']),
+  getPlaybackLive: postList<OwnLive, ReplayPage>(xhr, '/users/replayLive', ['page', 'pageSize', 'sortCourse', 'sortClassroom', 'isAllLive']),
   getLiveIdAndClassIdByReplayLive: get<ReplayFilterOptions>(xhr, '/users/getLiveIdAndClassIdByReplayLive'),
   liveSubscribe: post<string, {id: number | string}>(xhr, '/live/liveSubscribe', ['id']),
 };

@@ -1,5 +1,5 @@
 import {legacyRequest} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 import type {CustomPaperSet, KnowledgePage, NiceChapterSet} from './tikuRecords';
 import {tikuApi} from './tikuApi';
 
@@ -31,7 +31,7 @@ export const practiceApi = {
   /** The school's sets do not depend on the year. */
   getCustomList: (subjectId: Id, classId: Id | undefined, year: Id | undefined, pageSize: number, page: number) =>
     customSets({subjectId, classId: classId ?? 0, pageSize, page}),
-  getNiceChaptersList: get<NiceChapterSet[], Ids<'subjectID'> & Partial<Ids<'classID'>>>(
+  getNiceChaptersList: getList<NiceChapterSet, Ids<'subjectID'> & Partial<Ids<'classID'>>>(
     legacyRequest,
     '/api/v1/subjects/:subjectID/classID/:classID/getNiceChaptersList',
   ),

@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord} from './questionRecords';
 import type {DailyPracticeStatus, DailyShareStats, DailySubject, GradeReport} from './tikuRecords';
 
@@ -15,7 +15,7 @@ const dayOf = ['examId', 'day'] as const;
 /** The daily practice. */
 export const questionDayApi = {
   /** The subjects of the exam category `cid` that have a daily practice. */
-  getExamSubject: get<DailySubject[], Ids<'cid'>>(xhr, '/questionDayV2/examSubject', ['cid']),
+  getExamSubject: getList<DailySubject, Ids<'cid'>>(xhr, '/questionDayV2/examSubject', ['cid']),
   /** `examId`: the subject. */
   getPracticeInfo: get<ExamPaper, Partial<DayOf>>(xhr, '/questionDayV2/info', dayOf),
   /** `examId`: the subject. */
@@ -42,6 +42,6 @@ export const questionDayApi = {
   /** `examId`: the exam category. */
   shareConfig: get<DailyShareStats, DayOfSubject>(xhr, '/questionDayV2/shareConfig', [...dayOf, 'subjectId']),
   /** The day's knowledge points. */
-  getKnowledge: get<{name: string}[], {day: string} & Ids<'subjectId'>>(xhr, '/questionDayV2/getKnowledge', ['day', 'subjectId']),
+  getKnowledge: getList<{name: string}, {day: string} & Ids<'subjectId'>>(xhr, '/questionDayV2/getKnowledge', ['day', 'subjectId']),
   monthRecord: post<unknown, Ids<'id' | 'month' | 'year'>>(xhr, '/questionDay/:id/monthRecord', ['month', 'year']),
 };

@@ -1,6 +1,6 @@
 import type {AgreementArticle} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, getList, post, postList} from '../utils/request/service';
 import type {KnowledgeStudy} from './eduApi';
 import type {Question} from './questionRecords';
 import type {
@@ -83,7 +83,7 @@ export const studyPlanApi = {
     'resourceType',
   ]),
   dontRemindToday: post<unknown>(xhr, '/edu/studyPlan/dontRemindToday'),
-  preparationExamSubject: get<PreparationCategory[], {type: number}>(xhr, '/edu/studyPlan/preparationExamSubject', ['type']),
+  preparationExamSubject: getList<PreparationCategory, {type: number}>(xhr, '/edu/studyPlan/preparationExamSubject', ['type']),
   preparationExamInfo: get<SavedApplication>(xhr, '/edu/studyPlan/preparationExamInfo'),
   submitStudentInfo: post<unknown>(xhr, '/edu/studyPlan/submitStudentInfo'),
   agreeUserAgreement: post<unknown, {articleID: number; classroomID?: number | string}>(xhr, '/edu/studyPlan/agreeUserAgreement', [
@@ -99,9 +99,9 @@ export const studyPlanApi = {
     {homework_id: number}
   >(xhr, '/homework/getHomeworkReportQuestions', ['homework_id']),
   postFinishHomeworkReport: post<unknown, Report>(xhr, '/homework/finishHomeworkReport', ['exercises_id', 'answer']),
-  postGetHomeworkReportCourse: post<KnowledgeRecommendation[], Report>(xhr, '/homework/getHomeworkReportCourse', ['exercises_id', 'answer']),
+  postGetHomeworkReportCourse: postList<KnowledgeRecommendation, Report>(xhr, '/homework/getHomeworkReportCourse', ['exercises_id', 'answer']),
 };
 
 export const commonStudyPlanApi = {
-  getCommonStudyPlanStatus: get<AgreementArticle[]>(xhr, '/edu/studyPlan/getCommonStudyPlanStatus'),
+  getCommonStudyPlanStatus: getList<AgreementArticle>(xhr, '/edu/studyPlan/getCommonStudyPlanStatus'),
 };

@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, getList, post} from '../utils/request/service';
 import type {Flag} from './questionRecords';
 import type {UnCheckTaskSection} from './studyPlanRecords';
 
@@ -22,7 +22,7 @@ export interface PlacementExamEntry {
 
 /** The placement test of the study plan, its open tasks, and the student's WeChat. */
 export const studyPlanExamApi = {
-  getPlacementExamMock: get<PlacementExamEntry[]>(xhr, '/edu/studyPlan/getPlacementExamMock'),
+  getPlacementExamMock: getList<PlacementExamEntry>(xhr, '/edu/studyPlan/getPlacementExamMock'),
   getUnTestedPlacementExamMock: get<UntestedPlacementExam | undefined>(xhr, '/edu/studyPlan/getUnTestedPlacementExamMock'),
   skipEntranceExamination: post<unknown>(xhr, '/edu/studyPlan/skipEntranceExamination'),
   /** How many tasks of past days wait for a check-in. */

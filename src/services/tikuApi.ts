@@ -1,5 +1,5 @@
 import {xhr, xhr2, xhrNeedUUID, xhrNeedUUIDV1} from '../utils/request/clients';
-import {get, post, postForm, type Ids} from '../utils/request/service';
+import {get, getList, post, postForm, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question, QuestionStatistic} from './questionRecords';
 import type {
   AnswerRecordItem,
@@ -65,13 +65,13 @@ export const tikuApi = {
   getSubjectOrderUrl: get<unknown, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/getOrderUrl'),
   getDistributeSubject: (examType: number | string) => distributeSubject({examType}),
 
-  chapterList: get<ChapterEntry[], Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters'),
-  getNiceChapters: get<ChapterEntry[], Ids<'subjectID' | 'niceChapterConfigId'>>(
+  chapterList: getList<ChapterEntry, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters'),
+  getNiceChapters: getList<ChapterEntry, Ids<'subjectID' | 'niceChapterConfigId'>>(
     xhr,
     '/subjects/:subjectID/niceChapterConfigID/:niceChapterConfigId/getNiceChapters',
   ),
-  sectionList: get<SectionEntry[], Ids<'chapterID'>>(xhr, '/chapters/:chapterID/sections'),
-  niceSectionsList: get<SectionEntry[], Ids<'chapterID' | 'niceChapterConfigId'>>(
+  sectionList: getList<SectionEntry, Ids<'chapterID'>>(xhr, '/chapters/:chapterID/sections'),
+  niceSectionsList: getList<SectionEntry, Ids<'chapterID' | 'niceChapterConfigId'>>(
     xhr,
     '/chapters/:chapterID/niceChapterConfigID/:niceChapterConfigId/niceSections',
   ),
@@ -191,7 +191,7 @@ export const tikuApi = {
   cancleCollectQuestion: post<unknown, Ids<'id'>>(xhr, '/question/unFavorites', ['id']),
   checkUserCollectedQuestion: get<boolean, Ids<'id'>>(xhr, '/question/collected/:id'),
 
-  getMyQuestionNote: get<QuestionNote[], Ids<'questionId' | 'subjectId'>>(
+  getMyQuestionNote: getList<QuestionNote, Ids<'questionId' | 'subjectId'>>(
     xhr,
     '/question/note/getMyQuestionNote',
     ['subjectId', 'questionId'],
@@ -205,12 +205,12 @@ export const tikuApi = {
   ),
   saveReportErr: (report: Unversioned<ReportedError>) => saveError({version: 'new', ...report}),
 
-  getErrorChapterList: get<BookChapterEntry[], Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters/errors'),
+  getErrorChapterList: getList<BookChapterEntry, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters/errors'),
   errorQuestionCount: get<number | undefined, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/errorQuestionCount'),
   /** Empties the wrong-question book. */
   cleanErrorQuestion: get<unknown, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/cleanErrorQuestion'),
   removeErrorQuestRecord: post<unknown, Ids<'questionID'>>(xhr, '/question/errors/delete', ['questionID']),
   getUserErrorConfig: get<ErrorBookConfig>(xhr, '/question/errors/getUserErrorConfig'),
   postRecordUserErrorConfig: post<unknown, ErrorBookConfig>(xhr, '/question/errors/recordUserErrorConfig', ['rightNum']),
-  getCollectChapterList: get<BookChapterEntry[], Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters/collections'),
+  getCollectChapterList: getList<BookChapterEntry, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters/collections'),
 };

@@ -1,6 +1,6 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, getList, post} from '../utils/request/service';
 import type {RecordedCourse} from './classRecords';
 
 /** A class that the student belongs to. */
@@ -25,8 +25,7 @@ export interface StudyClass {
   groupName: string;
 }
 export interface StudyResource {
-  /** null when the student has no class. */
-  class: StudyClass[] | null;
+  class?: StudyClass[];
   course: {id: number; title: string; createdAt: string; courseType: 'exam' | 'live' | 'normal'; subjectID?: number}[];
 }
 export interface Named {
@@ -54,8 +53,8 @@ export const userApi = {
   modifyUserField: post<unknown, {field: string; value: string}>(xhr, '/users/info/field', ['field', 'value']),
   setUserExamType: post<unknown, {id: number}>(xhr, '/users/examType', ['id']),
   /** The first root's `children` are the exam categories. */
-  getOemExamTypeList: get<ExamCategory[]>(xhr, '/distribute/examType'),
-  getDistributeSubject: get<Named[], {examType: number}>(xhr, '/distribute/subject', ['examType']),
+  getOemExamTypeList: getList<ExamCategory>(xhr, '/distribute/examType'),
+  getDistributeSubject: getList<Named, {examType: number}>(xhr, '/distribute/subject', ['examType']),
   /** Code 404: neither classes nor courses. */
   studyResource: get<StudyResource>(xhr, '/users/studyResource'),
   getUserCourses: get<CourseTree, {topId: number}>(xhr, '/users/myCourse', ['topId']),

@@ -1,9 +1,10 @@
-import type {ReactNode} from 'react';
+import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {screenH, screenW} from '../../utils/device/deviceUtils';
 import {useStore} from '../../utils/Store';
+import {Boundary} from '../Boundary';
 import {overlays} from './overlays';
 
 /** Without them a browser would draw nothing until it has measured. */
@@ -18,7 +19,9 @@ const covered = (isCovered: boolean) => ({'aria-hidden': isCovered || undefined,
 /** Draws the app and above it the dialogs, sheets and toasts. It stands once, round the navigator. */
 export function OverlayHost({children}: {children: ReactNode}) {
   const layers = useStore(overlays, (state) => state.layers);
-  const modal = layers.findLastIndex(({isModal}) => isModal);
+  // One that can't be drawn goes, and must not cover the app from then on.
+  const [failed, setFailed] = useState<number[]>([]);
+  const modal = layers.findLastIndex(({id, isModal}) => isModal && !failed.includes(id));
   return (
     <SafeAreaProvider initialMetrics={firstMetrics}>
       <View style={styles.app} {...covered(modal >= 0)}>
@@ -26,11 +29,14 @@ export function OverlayHost({children}: {children: ReactNode}) {
       </View>
       {layers.map(({id, node}, index) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none" {...covered(index < modal)}>
-          {node}
+          <Boundary renderNote={nothing} onError={() => setFailed((ids) => [...ids, id])}>
+            {node}
+          </Boundary>
         </View>
       ))}
     </SafeAreaProvider>
   );
 }
 
+const nothing = () => null;
 const styles = StyleSheet.create({app: {flex: 1}});

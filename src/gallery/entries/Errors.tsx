@@ -1,11 +1,11 @@
 import {Text} from 'react-native';
 
-import {catchErrorByType} from '../../components/catchErrorByType';
+import {Boundary} from '../../components/Boundary';
 import NoNetwork from '../../components/NoNetwork';
 import {Toast} from '../../utils/Toast';
 import {State} from '../State';
 
-const drawLesson = catchErrorByType(0)((lesson?: {name: string}) => <Text>{lesson!.name}</Text>);
+const LessonCard = ({lesson}: {lesson?: {name: string}}) => <Text>{lesson!.name}</Text>;
 
 export default function ErrorsEntry() {
   return (
@@ -14,7 +14,9 @@ export default function ErrorsEntry() {
         <NoNetwork retry={() => Toast.show({text: '重试'})} />
       </State>
       <State name="卡片出错" style={{height: 260}}>
-        {drawLesson(undefined)}
+        <Boundary>
+          <LessonCard />
+        </Boundary>
       </State>
     </>
   );

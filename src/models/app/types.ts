@@ -4,7 +4,7 @@ export interface ExamCategory {
   name: string;
   simpleName: string;
   seoName?: string;
-  children?: ExamCategory[] | null;
+  children?: ExamCategory[];
 }
 
 export interface UserInfo {

@@ -127,6 +127,11 @@ describe('what notices, links and menus open', () => {
     expect(isInTab('QELTAStudy')).toBe(false);
   });
 
+  test('a screen opens without the params that are of a wrong kind', () => {
+    openModule({action: 'CustomTestPaper', params: {name: {a: 1}, subjectID: null, type: 0, examList: [{id: 1}]}});
+    expect(opened).toEqual([['CustomTestPaper', {type: 0, examList: [{id: 1}]}]]);
+  });
+
   test('a recorded lesson plays for a student, and waits for the sign-in of a visitor', async () => {
     openModule({action: 'course', params: {resourceValue: '3'}});
     await settle();

@@ -1,6 +1,7 @@
 import {CommonActions, createNavigationContainerRef, StackActions, type ParamListBase} from '@react-navigation/native';
 
 import type {RouteName, RouteParams} from '../../views/routeParams';
+import {soundParams} from './soundParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const isReadyRef = {current: false};
@@ -9,14 +10,16 @@ type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [p
 
 /** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
-  navigateByName(name, params);
+  open(name, params);
 }
 
 /** The same for a name that comes from outside; a name that nobody registered opens nothing. */
 export function navigateByName(name: string, params?: unknown): void {
-  if (isReadyRef.current && navigationRef.current) {
-    navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, {pop: true}));
-  }
+  open(name, soundParams(params));
+}
+
+function open(name: string, params?: object) {
+  if (isReadyRef.current && navigationRef.current) navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
 }
 
 export function goBack(): void {

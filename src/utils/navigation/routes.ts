@@ -7,6 +7,8 @@ export interface RouteEntry {
   screen?: LazyExoticComponent<ComponentType>;
   /** The header follows dark mode. */
   needDark?: boolean;
+  /** The navigator's header stands over a screen that has none of its own, as the tabs have none. */
+  hasHeader?: boolean;
   /** false: a swipe does not leave the screen. */
   gestureEnabled?: boolean;
 }

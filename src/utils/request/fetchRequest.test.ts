@@ -6,6 +6,7 @@ import {useSchool} from '../../testing/school';
 import {xhr} from './clients';
 import {listen} from '../events';
 import {fetchRequest} from './fetchRequest';
+import {getList} from './service';
 import {storeDispatcher} from '../storeDispatcher';
 
 const NO_NETWORK = {msg: '网络错误，请检查网络!', code: 504};
@@ -93,12 +94,23 @@ test.each([
   ['the result', {code: 200, result: {n: 1}, data: 2}, {n: 1}],
   ['the data beside an empty result', {code: 200, result: 0, data: {n: 1}}, {n: 1}],
   ['a result of 0 alone', {code: 200, result: 0}, 0],
+  ['a result of 0 beside data that is null', {code: 200, result: 0, data: null}, 0],
+  ['nothing for null', {code: 200, result: null}, undefined],
+  ['no null, however deep', {code: 200, result: {a: null, b: [null, {c: null, d: ''}], e: 0, f: false}}, {b: [{d: ''}], e: 0, f: false}],
   ['a result of false alone', {code: 200, result: false}, false],
   ['nothing', {code: 200}, undefined],
   ['a body without a code', {list: []}, {list: []}],
 ])('an answer gives %s', async (_, body, payload) => {
   answer(body);
   await expect(xhr({url: '/a'})).resolves.toEqual(payload);
+});
+
+test('a request for a list always gets one, or fails', async () => {
+  const rows = getList<number>(xhr, '/a');
+  answer({code: 200, result: null});
+  await expect(rows()).resolves.toEqual([]);
+  answer({code: 200, result: {}});
+  await expect(rows()).rejects.toEqual(NO_NETWORK);
 });
 
 test.each([

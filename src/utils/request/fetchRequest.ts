@@ -9,6 +9,7 @@ import {Storage} from '../storage/Storage';
 import {storeDispatcher} from '../storeDispatcher';
 import {currentSignIn, type SignIn} from '../storage/signIn';
 import {loginStore} from '../storage/stores';
+import {withoutNull} from './withoutNull';
 
 interface ClientConfig {
   baseURL: string;
@@ -41,7 +42,7 @@ interface ApiResponse {
 }
 
 const TIME_LIMIT = 10_000;
-const NETWORK_FAILURE: RequestFailure = {msg: '网络错误，请检查网络!', code: 504};
+export const NETWORK_FAILURE: RequestFailure = {msg: '网络错误，请检查网络!', code: 504};
 const TEXT_ANSWERS = [
   '/knew/home/practice/save_report_err.html',
   '/knew/home/practice/del_note',
@@ -171,8 +172,11 @@ export function fetchRequest({baseURL, needUUID = false}: ClientConfig) {
 
     const {isOk, body} = await exchange(address, options).catch(() => Promise.reject(NETWORK_FAILURE));
     const answer = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
-    if (answer.code === undefined) return isOk ? (body as Answer) : Promise.reject(NETWORK_FAILURE);
-    if (answer.code === 200) return (answer.result || !('data' in answer) ? answer.result : answer.data) as Answer;
+    if (answer.code === undefined) return isOk ? withoutNull(body as Answer) : Promise.reject(NETWORK_FAILURE);
+    if (answer.code === 200) {
+      const {result, data} = withoutNull(answer);
+      return (result || data === undefined ? result : data) as Answer;
+    }
     if (answer.code === 401 && isOurs && !isSignOut) await onRefusedToken(signIn);
     return Promise.reject(answer.code ? answer : NETWORK_FAILURE);
   };

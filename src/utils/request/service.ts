@@ -1,4 +1,4 @@
-import type {RequestClient, RequestOptions} from './fetchRequest';
+import {NETWORK_FAILURE, type RequestClient, type RequestOptions} from './fetchRequest';
 
 type Fields<Params> = readonly (keyof Params & string)[];
 
@@ -38,3 +38,17 @@ export const post =
 /** The same as a form. */
 export const postForm = <Answer, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
   post<Answer, Params>(client, url, fields, {json: false});
+
+/** Nothing is an empty list, and what is no list at all is no answer. */
+const listOf =
+  <Row, Params>(request: Request<Params, Row[]>): Request<Params, Row[]> =>
+  async (params) => {
+    const rows: unknown = (await request(params)) ?? [];
+    return Array.isArray(rows) ? rows : Promise.reject(NETWORK_FAILURE);
+  };
+
+/** The same two for an answer that is a list: it always comes as one. */
+export const getList = <Row, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
+  listOf(get<Row[], Params>(client, url, fields));
+export const postList = <Row, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
+  listOf(post<Row[], Params>(client, url, fields));

@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 import {View, type LayoutChangeEvent} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../components/useRequest';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
@@ -16,7 +17,7 @@ import type {StudyScreens} from './routes';
 export default function StudyHelpVideo() {
   const styles = useStyles();
   const {videoId} = useRoute().params as StudyScreens['StudyHelpVideo'];
-  const {data} = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), [videoId], {
+  const film = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), [videoId], {
     onError: (failure) => Toast.showError(failure, 'top', 'warning'),
   });
   const player = useRef<VideoPlayerRef>(null);
@@ -25,11 +26,12 @@ export default function StudyHelpVideo() {
     videoUtils.changeLayout(player.current, event);
     setFullScreen(player.current?.isFullScreen ?? false);
   };
+  if (!film.data?.playURL) return <LoadState {...film} title="帮助视频" />;
 
   return (
     <View style={[styles.page, !isFullScreen && {paddingTop: marginTop}]}>
       <View style={styles.box} onLayout={onLayout}>
-        {data && <VideoPlayer ref={player} videoURL={data.playURL} videoTitle="新手上路" onTapBackButton={goBack} />}
+        <VideoPlayer ref={player} videoURL={film.data.playURL} videoTitle="新手上路" onTapBackButton={goBack} />
       </View>
     </View>
   );

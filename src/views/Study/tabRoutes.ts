@@ -18,6 +18,6 @@ export interface StudyTabScreens {
 }
 
 export const studyTabRoutes: Routes<StudyTabScreens> = {
-  Study: {title: '个人学习', screen: lazy(() => import('./Study'))},
-  NewStudy: {title: '个人学习', screen: lazy(() => import('./NewStudy'))},
+  Study: {title: '个人学习', hasHeader: true, screen: lazy(() => import('./Study'))},
+  NewStudy: {title: '个人学习', hasHeader: true, screen: lazy(() => import('./NewStudy'))},
 };

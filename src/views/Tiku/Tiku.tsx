@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {createStyles, shade} from '../../components/createStyles';
 import {isPad} from '../../utils/device/deviceUtils';
 import {navigate} from '../../utils/navigation';
@@ -56,10 +57,11 @@ export default function Tiku() {
       />
       <View style={styles.body}>
         <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
-          <ProgressCards {...shown} />
-          <PracticeMenu {...shown} />
-          <TikuTypes {...shown} />
-          <KnowledgePoints {...shown} />
+          {sections.map((Section, place) => (
+            <Boundary key={place} of={info}>
+              <Section {...shown} />
+            </Boundary>
+          ))}
         </ScrollView>
         {!info && <SlowLoading />}
       </View>
@@ -81,6 +83,8 @@ export default function Tiku() {
     </View>
   );
 }
+
+const sections = [ProgressCards, PracticeMenu, TikuTypes, KnowledgePoints];
 
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shade(isPad ? '#F5F8FF' : '#F6F9FE', '#1F1F1F')},

@@ -1,6 +1,7 @@
 import {useDeferredValue, useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {CommentTarget} from '../../../services/commentApi';
 import {navigate} from '../../../utils/navigation';
@@ -28,7 +29,11 @@ const DOUBLE_TAP = 200;
 /** The page of one question. */
 export default function Slide({index, total}: {index: number; total: number}) {
   const question = useStore(useSession(), ({questions}) => questions[index]);
-  return question ? <QuestionPage question={question} index={index} total={total} /> : null;
+  return question ? (
+    <Boundary of={question}>
+      <QuestionPage question={question} index={index} total={total} />
+    </Boundary>
+  ) : null;
 }
 
 /** Takes no touch while its page turns up: a double tap on the question before must not answer one that nobody has read. */

@@ -1,6 +1,7 @@
 import {useEffect, useState, type ComponentType} from 'react';
 import {Text} from 'react-native';
 
+import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
@@ -30,8 +31,15 @@ export async function loadRenderer(questTypeID: number): Promise<Renderer | unde
   return (loaded[name] ??= (await DoQuestionComponents[name]?.())?.default);
 }
 
-/** A question or sub-question by the renderer of its type; nothing for a type that the app does not know. */
-export const QuestionBody = (props: RendererProps) => <TypedBody key={props.question.questTypeID} {...props} />;
+/**
+ * A question or sub-question by the renderer of its type; nothing for a type that the app does not know. One that can't
+ * be drawn leaves its page the tools, so that a paper can still be handed in.
+ */
+export const QuestionBody = (props: RendererProps) => (
+  <Boundary of={props.question}>
+    <TypedBody key={props.question.questTypeID} {...props} />
+  </Boundary>
+);
 
 function TypedBody(props: RendererProps) {
   const styles = useStyles();

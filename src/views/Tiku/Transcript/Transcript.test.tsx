@@ -34,7 +34,7 @@ test('a report that does not arrive claims nothing, and the next try shows it', 
   expect(screen.queryByText(/您目前的得分/)).toBeNull();
 
   globalThis.fetch = answer;
-  await click('重新加载');
+  await click('重试');
   expect(await screen.findByText(/您目前的得分/)).toBeVisible();
 });
 

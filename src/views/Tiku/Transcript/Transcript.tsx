@@ -5,11 +5,10 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Card} from '../../../components/Card';
 import {createStyles, shade, useShade} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';
+import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
-import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import {useRequest} from '../../../components/useRequest';
-import {WideButton} from '../../../components/WideButton';
 import {studyPlanExamApi} from '../../../services/studyPlanExamApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {RecordSummary} from '../../../services/tikuRecords';
@@ -36,31 +35,31 @@ export default function Transcript() {
   }, [type, examId, recordId]);
   const untested = useRequest(() => studyPlanExamApi.getUnTestedPlacementExamMock(), [], {enabled: entry === Entry.StudyTest, quiet: true});
   const report = summary.data;
+  const recordInfo = report?.recordInfo;
   const sky = [useShade(shade('#CFE0FF', '#2C3F66')), useShade(shades.page)] as const;
 
   return (
     <Page
       title="成绩单"
-      foot={<TranscriptBottomBar params={params} unTestExamMock={untested.data} wrongQuestion={report?.recordInfo.wrongQuestion} />}
+      foot={<TranscriptBottomBar params={params} unTestExamMock={untested.data} wrongQuestion={recordInfo?.wrongQuestion} />}
     >
       <View style={styles.top}>
         <LinearGradient colors={sky} style={StyleSheet.absoluteFill} />
-        <Rank winRatio={report?.recordInfo.winRatio} />
+        <Rank winRatio={recordInfo?.winRatio} />
         <Text style={styles.caption}>
-          得分 <Text style={styles.score}>{report?.recordInfo.score ?? '-'}</Text> 分
+          得分 <Text style={styles.score}>{recordInfo?.score ?? '-'}</Text> 分
         </Text>
-        <BeatBar winRatio={report?.recordInfo.winRatio} />
+        <BeatBar winRatio={recordInfo?.winRatio} />
       </View>
-      <Counts recordInfo={report?.recordInfo} />
-      {report && <Advice {...report} />}
-      {summary.loading && <PageLoading />}
-      {summary.error && !report && <WideButton label="重新加载" onPress={summary.reload} />}
+      <Counts recordInfo={recordInfo} />
+      {recordInfo ? <Advice {...report!} /> : <LoadState {...summary} />}
     </Page>
   );
 }
 
 function Counts({recordInfo}: {recordInfo?: RecordSummary['recordInfo']}) {
   const styles = useStyles();
+  const winRatio = recordInfo?.winRatio;
   return (
     <Card>
       <View style={styles.counts}>
@@ -77,7 +76,7 @@ function Counts({recordInfo}: {recordInfo?: RecordSummary['recordInfo']}) {
       </View>
       <Dashes />
       <Text style={styles.beat}>
-        得分击败 <Text style={[styles.count, styles.right]}>{recordInfo ? `${beatPercentage(recordInfo.winRatio)}%` : '-'}</Text>{' '}
+        得分击败 <Text style={[styles.count, styles.right]}>{winRatio === undefined ? '-' : `${beatPercentage(winRatio)}%`}</Text>{' '}
         的全国学员,加油！
       </Text>
     </Card>
@@ -86,7 +85,7 @@ function Counts({recordInfo}: {recordInfo?: RecordSummary['recordInfo']}) {
 
 function Advice({recordInfo, wrongSectionList}: RecordSummary) {
   const styles = useStyles();
-  const percentage = bandPercentage(recordInfo.winRatio);
+  const percentage = bandPercentage(recordInfo.winRatio ?? 0);
   return (
     <Card>
       <Text style={styles.tag}>{`您目前的得分：${getRightProgressText(percentage)}`}</Text>

@@ -17,7 +17,7 @@ const bands = [
 const bandOf = (percentage: number) => bands.find(({from}) => percentage >= from) ?? bands[6];
 
 /** The whole percentage that chooses the band, from the share of students that an attempt beat. */
-export const bandPercentage = (winRatio: number): number => Math.round(Number(winRatio.toFixed(2)) * 100);
+export const bandPercentage = (winRatio: number): number => Math.round(Number(Number(winRatio).toFixed(2)) * 100);
 /** The same share as the report writes it: "79.50". */
 export const beatPercentage = (winRatio: number): string => (winRatio * 100).toFixed(2);
 

@@ -2,7 +2,8 @@ import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
-import {PageLoading} from '../../../components/PageLoading';
+import {Boundary} from '../../../components/Boundary';
+import {LoadState} from '../../../components/LoadState';
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {navigate, PracticeType} from '../../../utils/navigation';
 import {useStore} from '../../../utils/Store';
@@ -19,7 +20,7 @@ import {useChapters} from './useChapters';
 export default function Chapter() {
   const params = (useRoute().params ?? {}) as ChapterParams;
   const {subjectID, categoryID, isFreeTrial, name, niceChapterConfigId} = params;
-  const {chapters, isLoading, cards, lastPractice, trial, clean} = useChapters(params);
+  const {chapters, cards, lastPractice, trial, clean} = useChapters(params);
   const hasChoice = useStore(cards, ({checkedSections}) => checkedSections.length > 0);
   const [isCleanUp, setCleanUp] = useState(false);
   const continued = isCleanUp ? undefined : continuedPractice(lastPractice);
@@ -46,14 +47,18 @@ export default function Chapter() {
     >
       <View style={styles.chapters}>
         <FlatList
-          data={chapters}
+          data={chapters.data}
           keyExtractor={({id}) => String(id)}
           contentContainerStyle={[styles.list, continued && styles.underBar]}
           ListEmptyComponent={
-            isLoading ? PageLoading : <TikuEmpty title="暂无章节" subTitle="暂无章节，等待老师给你添加吧.." background="transparent" />
+            <LoadState {...chapters}>
+              <TikuEmpty title="暂无章节" subTitle="暂无章节，等待老师给你添加吧.." background="transparent" />
+            </LoadState>
           }
           renderItem={({item}) => (
-            <ChapterCard scene={isCleanUp ? 'Cleanup' : 'Normal'} data={item} cards={cards} handleDoExercise={practise} />
+            <Boundary of={item}>
+              <ChapterCard scene={isCleanUp ? 'Cleanup' : 'Normal'} data={item} cards={cards} handleDoExercise={practise} />
+            </Boundary>
           )}
         />
         {continued && (

@@ -71,7 +71,7 @@ export class ChapterCards extends Store<State> {
   private async sectionsOf(id: number): Promise<SectionEntry[]> {
     const known = this.state.sections[id];
     if (known?.length) return known;
-    const sections = (await this.load(id)) ?? [];
+    const sections = await this.load(id);
     this.set({sections: {...this.state.sections, [id]: sections}});
     return sections;
   }

@@ -27,7 +27,7 @@ interface Props {
 /** A chapter or one of its sections, and how far the student has come. */
 export function ChapterItem({scene = 'Cleanup', type = 'Chapter', data, isChecked, toggle, handleToggle, handleChange, handleDoExercise}: Props) {
   const styles = useStyles();
-  const {id, name, finishQuestion, totalQuestion} = data;
+  const {id, name = '', finishQuestion = 0, totalQuestion = 0} = data;
   const isChapter = type === 'Chapter';
   const isDone = finishQuestion === totalQuestion;
   const percent = totalQuestion && Math.ceil((finishQuestion * 100) / totalQuestion);

@@ -9,7 +9,7 @@ import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
 import {ChapterCards} from './ChapterCards';
 
-/** The chapters of a subject or of a curated set, with what the student did there last. Failed loads look empty. */
+/** The chapters of a subject or of a curated set, with what the student did there last. */
 export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
   const chapters = useRequest(
     () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID})),
@@ -49,8 +49,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
   };
 
   return {
-    chapters: chapters.data ?? [],
-    isLoading: chapters.loading,
+    chapters,
     cards,
     lastPractice: statistic.data?.practiceRecord,
     trial: {experienceNumber: tried.data ?? 0, freeTrialNumber: free.data},

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 
+import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {navigate} from '../../../utils/navigation';
@@ -25,7 +26,9 @@ export function KnowledgePoints({subjectID, categoryID, access, info}: Shown) {
       {!info && <Text style={styles.empty}>正在加载...</Text>}
       {info && points.length === 0 && <Text style={styles.empty}>暂无{isWeak ? '薄弱' : '推荐'}知识点</Text>}
       {points.map((point) => (
-        <KnowledgeItem key={point.id} scene="tkIndexPage" data={point} redirect={practise} style={styles.point} />
+        <Boundary key={point.id} of={point}>
+          <KnowledgeItem scene="tkIndexPage" data={point} redirect={practise} style={styles.point} />
+        </Boundary>
       ))}
       {points.length > 0 && (
         <View style={styles.end}>

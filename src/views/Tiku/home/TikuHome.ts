@@ -104,7 +104,7 @@ export class TikuHome extends Store<HomeState> {
     if (!subjectID) return;
     try {
       const {info} = await tikuApi.getSubjectInfo({subjectID});
-      const {subjects} = await tikuApi.getSubjects({subjectID: info.parentID});
+      const {subjects = []} = await tikuApi.getSubjects({subjectID: info.parentID});
       if (subjectID === this.state.subjectID) this.set({examID: info.parentID, subjects});
     } catch {}
   }

@@ -51,8 +51,8 @@ export async function fetchSubjectInfo(subjectID: number, classID: number, known
   return {
     access,
     practiceInfo: {totalQuestion, doneQuestion, rightQuestion},
-    practiceChapterRecord: statistic?.practiceChapterRecord ?? noPractice,
-    practiceExamRecord: statistic?.practiceExamRecord ?? noPractice,
+    practiceChapterRecord: {...noPractice, ...statistic?.practiceChapterRecord},
+    practiceExamRecord: {...noPractice, ...statistic?.practiceExamRecord},
     lastScore: statistic?.examMockInfo?.lastScore ?? 0,
     knowData,
     customChaptersList,

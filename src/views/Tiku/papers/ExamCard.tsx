@@ -18,11 +18,8 @@ interface Props {
 /** One attempt at a paper. */
 export function ExamCard({data, handleRedirect}: Props) {
   const styles = useStyles();
-  const figures = {
-    '考试得分(分)': data.score,
-    '考试耗时(分钟)': Math.floor(data.answerTime / 60),
-    '答题数量(道)': data.answeredQuestion,
-  };
+  const {score = 0, answerTime = 0, answeredQuestion = 0} = data;
+  const figures = {'考试得分(分)': score, '考试耗时(分钟)': Math.floor(answerTime / 60), '答题数量(道)': answeredQuestion};
   return (
     <Card style={styles.card}>
       <Text style={styles.time}>{TimeUtil.formatTime(data.createdAt, 'YYYY年MM月DD日   HH:mm')}</Text>

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../components/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
@@ -10,15 +9,13 @@ import {noQuestions} from '../components/pictures';
 
 interface Props {
   isHomework: boolean;
-  isLoading: boolean;
   children?: ReactNode;
 }
 
 /** Stands in for the attempts until there is one. */
-export function NoRecords({isHomework, isLoading, children}: Props) {
+export function NoRecords({isHomework, children}: Props) {
   const styles = useStyles();
   const isDark = useDarkMode();
-  if (isLoading) return <PageLoading />;
   return (
     <View style={styles.box}>
       <Image source={isDark ? noQuestions.night : ImageRes.sorry} style={styles.picture} />

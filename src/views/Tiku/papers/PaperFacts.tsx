@@ -34,10 +34,10 @@ export function PaperFacts({type, info, children}: Props) {
       </View>
       <View style={styles.facts}>
         <Fact icon={score} label="考试总分" value={info?.totalScore} unit="分" />
-        {info?.timer === 0 ? (
-          <Fact icon={time} label="考试时间" note="时间不限" />
+        {info?.timer ? (
+          <Fact icon={time} label="考试时间" value={info.timer / 60} unit="分钟" />
         ) : (
-          <Fact icon={time} label="考试时间" value={info && info.timer / 60} unit={info && '分钟'} />
+          <Fact icon={time} label="考试时间" note={info?.timer === 0 ? '时间不限' : undefined} />
         )}
         <Fact icon={count} label="考试题量" value={info?.totalQuestion} unit="道" />
       </View>

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 
-import {PageLoading} from '../../../components/PageLoading';
+import {Boundary} from '../../../components/Boundary';
+import {LoadState} from '../../../components/LoadState';
 import type {useRequest} from '../../../components/useRequest';
 import {useReturn} from '../../../components/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
@@ -20,7 +21,7 @@ interface Props {
 
 /** The papers of one kind: each opens, or has its practice records cleared. */
 export function PaperList({title, empty, papers, handleOpen}: Props) {
-  const {data, loading, reload} = papers;
+  const {data, reload} = papers;
   const [isCleanUp, setCleanUp] = useState(false);
   const [checkedItems, setCheckedItems] = useState<number[]>([]);
   useReturn(reload);
@@ -56,15 +57,21 @@ export function PaperList({title, empty, papers, handleOpen}: Props) {
         data={data}
         keyExtractor={({id}) => String(id)}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={loading ? PageLoading : <TikuEmpty {...empty} background="transparent" />}
+        ListEmptyComponent={
+          <LoadState {...papers}>
+            <TikuEmpty {...empty} background="transparent" />
+          </LoadState>
+        }
         renderItem={({item}) => (
-          <ExaminationItem
-            data={item}
-            scene={isCleanUp ? 'Cleanup' : 'Normal'}
-            checkedItems={checkedItems}
-            handleSelect={select}
-            redirect={() => handleOpen(item)}
-          />
+          <Boundary of={item}>
+            <ExaminationItem
+              data={item}
+              scene={isCleanUp ? 'Cleanup' : 'Normal'}
+              checkedItems={checkedItems}
+              handleSelect={select}
+              redirect={() => handleOpen(item)}
+            />
+          </Boundary>
         )}
       />
     </CleanUpPage>

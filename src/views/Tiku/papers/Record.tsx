@@ -1,6 +1,8 @@
 import {useRoute} from '@react-navigation/native';
 import {FlatList, StyleSheet} from 'react-native';
 
+import {Boundary} from '../../../components/Boundary';
+import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {useApp} from '../../../components/useApp';
 import {useRequest} from '../../../components/useRequest';
@@ -26,10 +28,8 @@ export default function Record() {
   const records = useRequest(() => (isHomework ? tikuApi.getHomeworkRecords({id}) : tikuApi.getExamMockRecords({id})), [isHomework, id], {
     quiet: true,
   });
-  useReturn(() => {
-    void info.reload();
-    void records.reload();
-  });
+  const reload = () => Promise.all([info.reload(), records.reload()]);
+  useReturn(reload);
   useHideFree();
 
   const access = useApp((app) => app.access);
@@ -49,11 +49,15 @@ export default function Record() {
           </PaperFacts>
         }
         ListEmptyComponent={
-          <NoRecords isHomework={isHomework} isLoading={records.loading}>
-            {Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}
-          </NoRecords>
+          <LoadState loading={records.loading} error={records.error ?? info.error} reload={reload}>
+            <NoRecords isHomework={isHomework}>{Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}</NoRecords>
+          </LoadState>
         }
-        renderItem={({item}) => <ExamCard data={item} handleRedirect={showReport} />}
+        renderItem={({item}) => (
+          <Boundary of={item}>
+            <ExamCard data={item} handleRedirect={showReport} />
+          </Boundary>
+        )}
       />
     </Page>
   );

@@ -1,5 +1,6 @@
 import {useContext, type ReactNode} from 'react';
 
+import {Boundary} from '../../../../components/Boundary';
 import Mask, {type MaskProps} from '../../../../components/Mask';
 import {useStore} from '../../../../utils/Store';
 import type {PanelName} from '../engine/Panels';
@@ -23,7 +24,9 @@ export function Panel({name, onClose, children, ...mask}: Props) {
     <Mask {...mask} visible={isShown} handleToggleVisible={onClose ?? (() => panels.close())} handleHide={panels.hidden}>
       {/* What lies over the screen is drawn outside of it. */}
       <SessionContext value={session}>
-        <QuestionContext value={settings}>{children}</QuestionContext>
+        <QuestionContext value={settings}>
+          <Boundary>{children}</Boundary>
+        </QuestionContext>
       </SessionContext>
     </Mask>
   );

@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
+import EmptyTip from './EmptyTip';
+import {Page} from './Page';
+import {PageLoading} from './PageLoading';
+import type {Failure} from './useFailure';
+import {WideButton} from './WideButton';
+
+interface Props {
+  loading: boolean;
+  error?: Failure | null;
+  reload: () => unknown;
+  /** For a screen that has no header until there is something to show: its title, beside the way back. */
+  title?: string;
+  /** What stands here when the school has nothing. */
+  children?: ReactNode;
+}
+
+/**
+ * Stands where a read of `useRequest` has brought nothing to show: it is on its way, it failed and can be tried again,
+ * or there is nothing.
+ *
+ *     if (!film.data) return <LoadState {...film} title="帮助视频" />;
+ */
+export function LoadState({title, ...read}: Props) {
+  if (title === undefined) return <State {...read} />;
+  return (
+    <Page isFixed title={title}>
+      <State {...read} />
+    </Page>
+  );
+}
+
+function State({loading, error, reload, children = <EmptyTip text="暂无数据" />}: Omit<Props, 'title'>) {
+  if (loading) return <PageLoading />;
+  if (!error) return children;
+  return (
+    <View style={styles.failed}>
+      <View>
+        <EmptyTip text={error.msg || NETWORK_FAILURE.msg} />
+      </View>
+      <WideButton label="重试" style={styles.retry} onPress={reload} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: {flex: 1},
+  retry: {alignSelf: 'center', width: 160, marginTop: 24},
+});
