@@ -13,19 +13,36 @@ import {shades} from './shades';
 export function ScreenBoundary({children}: {children: ReactNode}) {
   const {params} = useRoute();
   return (
-    <Boundary of={params} renderNote={(error, retry) => <CrashedScreen error={error} onRetry={retry} />}>
-      <Suspense fallback={<PageLoading />}>{children}</Suspense>
+    <Boundary
+      of={params}
+      renderNote={(error, retry) => (
+        <Stand>
+          <CrashTip error={error} onRetry={retry} />
+        </Stand>
+      )}
+    >
+      <Suspense
+        fallback={
+          <Stand>
+            <PageLoading />
+          </Stand>
+        }
+      >
+        {children}
+      </Suspense>
     </Boundary>
   );
 }
 
-function CrashedScreen(crash: {error: unknown; onRetry: () => void}) {
+/** Takes the screen's place, with the way back that the screen would have. The tabs keep their bar. */
+function Stand({children}: {children: ReactNode}) {
   const styles = useStyles();
-  const canGoBack = useNavigation().canGoBack();
+  const navigation = useNavigation();
+  const hasHeader = navigation.getState()?.type === 'stack' && navigation.canGoBack();
   return (
     <View style={styles.page}>
-      {canGoBack && <NormalHeader bgColor="white" />}
-      <CrashTip {...crash} />
+      {hasHeader && <NormalHeader bgColor="white" />}
+      {children}
     </View>
   );
 }

@@ -10,7 +10,7 @@ function pick(fields: readonly string[], params: object = {}): object {
 
 /** Puts the parameters into the path in place of their ":names"; one that is missing goes as 0. */
 const fill = (path: string, params: object = {}): string =>
-  path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String((params as Record<string, unknown>)[name] ?? 0)));
+  path.replace(/:(\w+)/g, (_, name) => encodeURIComponent(String((params as Record<string, unknown>)[name] || 0)));
 
 /** Ids as routes and records hold them. */
 export type Ids<Names extends string> = Record<Names, number | string>;
