@@ -2,6 +2,7 @@ import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question} from '../s
 import type {UntestedPlacementExam} from '../src/services/studyPlanExamApi.ts';
 import type {
   AnswerRecordItem,
+  HomeworkListItem,
   PaperListItem,
   PaperSnapshotItem,
   PaperSubjectNode,
@@ -123,6 +124,13 @@ function half(asked: Asked, subjectIDs: number[], type: number): PaperListItem[]
     .filter(({hasDone}) => hasDone === Number(asked.query.hasDone));
 }
 
+const homework = (asked: Asked, subjectIDs: number[]): {list: HomeworkListItem[]} => ({
+  list: half(asked, subjectIDs, HOMEWORK).map((item) => {
+    const {createdAt = '', orderID = 0} = paperOf(item.id);
+    return {...item, createdAt, orderID};
+  }),
+});
+
 /** An answer card: one handed-in paper with its mistakes by chapter. */
 function card(handedIn: HandedIn): PaperSnapshotItem {
   const {name, subjectID} = anyPaper(handedIn.paperID);
@@ -147,13 +155,9 @@ export const paperEndpoints: Endpoints = {
   'GET /api/v1/subjects/:subjectID/examMocks': (asked): {examMockList: PaperListItem[]} => ({
     examMockList: half(asked, [Number(asked.path.subjectID)], Number(asked.query.examType)),
   }),
-  'GET /api/v1/subjects/:subjectID/homeWorks': (asked): {list: PaperListItem[]} => ({
-    list: half(asked, [Number(asked.path.subjectID)], HOMEWORK),
-  }),
+  'GET /api/v1/subjects/:subjectID/homeWorks': (asked) => homework(asked, [Number(asked.path.subjectID)]),
   /** A class has homework in all subjects that its student has bought. */
-  'GET /api/v1/classwork/:id'(asked): {list: PaperListItem[]} {
-    return {list: half(asked, thisYears(asked), HOMEWORK)};
-  },
+  'GET /api/v1/classwork/:id': (asked) => homework(asked, thisYears(asked)),
   'POST /api/v1/examMock/clearQuestionRecord'(asked): {res: boolean} {
     const own = ownNotebook(asked);
     for (const id of asked.body.exam_ids) {

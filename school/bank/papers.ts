@@ -10,6 +10,6 @@ export function hasDone(asked: Asked, {id}: Paper): boolean {
 }
 
 export const paperItem = (asked: Asked, paper: Paper): PaperListItem => {
-  const {id, name, examType, answerType, createdAt, orderID} = paper;
-  return {id, name, examType, answerType, hasDone: hasDone(asked, paper) ? 1 : 0, createdAt, orderID};
+  const {id, name, examType, answerType} = paper;
+  return {id, name, examType, answerType, hasDone: hasDone(asked, paper) ? 1 : 0};
 };

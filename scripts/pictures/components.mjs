@@ -1,7 +1,7 @@
 // The own pictures of the shared components, each beside its component.
-import {box, clipped, disc, icon, line, object, picture, shape, text, thing} from './draw.mjs';
+import {atNight, box, clipped, disc, icon, line, object, picture, shape, text, thing} from './draw.mjs';
 import {blue, faint, gold, green, ink, orange, sky, teal, violet, white} from './palette.mjs';
-import {shadow, spark} from './scenes.mjs';
+import {scene, shadow, spark, ticked} from './scenes.mjs';
 
 const round = (glyph, ground) => picture(45, 45, disc(22.5, 22.5, 22.5, ground), line(glyph, 10.5, 10.5, 24, white));
 const subject = (ground, name) =>
@@ -11,6 +11,9 @@ const subject = (ground, name) =>
     clipped(0, 0, 158, 114, 12, box(0, 0, 158, 114, 0, ground), disc(150, 8, 54, white, {opacity: 0.12}), disc(20, 122, 40, white, {opacity: 0.1})),
     thing(name, 88, 46, 62),
   );
+
+const practise = scene(110, shadow(88, 146, 62), thing('open-book', 26, 52, 104), thing('light-bulb', 98, 18, 62, {turn: 12}));
+const sit = scene(110, shadow(88, 146, 62), thing('clipboard', 28, 34, 112), thing('stopwatch', 100, 84, 60), ticked(24, 30, 30));
 
 const pictures = {
   'NormalHeader/dark-back': icon('caret-left-bold', 23, white),
@@ -47,6 +50,10 @@ const pictures = {
   'image/joinVip': picture(75, 15, box(0, 0, 75, 15, 7.5, ['#FCEBC9', '#F7D08F'], {angle: 0}), text(34, 11, 9.5, '#7A4A12', '开通会员解锁'), line('caret-right-bold', 64.5, 4, 7, '#7A4A12')),
   'image/login_mobile_img': icon('device-mobile', 20, faint),
   'image/step_icon': object('light-bulb', 20),
+  'image/practise': practise,
+  'image/practiseDark': atNight(practise),
+  'image/sit': sit,
+  'image/sitDark': atNight(sit),
 
   'goods/coupon': picture(34, 28, box(1, 5, 32, 18, 4, ['#FF8A5C', '#F2503B'], {angle: 0}), disc(1, 14, 3, white), disc(33, 14, 3, white), text(17, 18, 11, white, '券')),
   'goods/spike': picture(46, 28, box(0, 5, 46, 18, 9, ['#FF5F4A', '#D9281F'], {angle: 0}), line('lightning-fill', 4, 8, 12, '#FFE08A'), text(29, 18, 10.5, white, '秒杀')),

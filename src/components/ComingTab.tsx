@@ -7,11 +7,13 @@ import {createStyles} from './createStyles';
 import EmptyTip from './EmptyTip';
 import {shades} from './shades';
 import {useApp} from './useApp';
+import {useStatusBar} from './useStatusBar';
 import UserAvatar from './UserAvatar';
 
 /** A tab whose content is still to come: it greets the student and leads a visitor to the sign-in. */
 export function ComingTab({title, text, children}: {title: string; text: string; children?: ReactNode}) {
   const styles = useStyles();
+  useStatusBar();
   return (
     <View style={styles.page}>
       <Text role="heading" style={styles.title}>

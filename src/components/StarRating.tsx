@@ -1,5 +1,7 @@
-import {Image, StyleSheet, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {StarRatingDisplay} from 'react-native-star-rating-widget';
+
+import Touchable from './Touchable';
 
 interface Props {
   maxStars?: number;
@@ -10,27 +12,48 @@ interface Props {
   fullStar?: ImageSourcePropType;
   emptyStar?: ImageSourcePropType;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Takes the number of stars that the student gives; without it the row only shows a rating. */
+  onChange?: (rating: number) => void;
 }
 
-/** Shows a rating as a row of stars. */
-export default function StarRating({
-  maxStars = 5,
-  rating = 5,
-  starSize = 13,
-  fullStarColor = '#FFCE5A',
-  fullStar,
-  emptyStar,
-  containerStyle,
-}: Props) {
+/** A rating as a row of stars. */
+export default function StarRating({maxStars = 5, rating = 5, containerStyle, onChange, ...look}: Props) {
+  const style = [styles.stars, containerStyle];
+  if (!onChange) return <Stars {...look} count={maxStars} rating={rating} style={style} />;
+  return (
+    <View role="radiogroup" aria-label="评分" style={[styles.choice, containerStyle]}>
+      {Array.from({length: maxStars}, (_, place) => place + 1).map((stars) => (
+        <Touchable
+          key={stars}
+          role="radio"
+          aria-label={`${stars}星`}
+          aria-checked={stars === rating}
+          hitSlop={6}
+          onPress={() => onChange(stars)}
+        >
+          <Stars {...look} count={1} rating={stars <= rating ? 1 : 0} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+interface StarsProps extends Pick<Props, 'starSize' | 'fullStarColor' | 'fullStar' | 'emptyStar'> {
+  count: number;
+  rating: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Stars({count, rating, starSize = 13, fullStarColor = '#FFCE5A', fullStar, emptyStar, style}: StarsProps) {
   const pictures = fullStar && emptyStar ? {full: fullStar, empty: emptyStar} : undefined;
   return (
     <StarRatingDisplay
       rating={rating}
-      maxStars={maxStars}
+      maxStars={count}
       starSize={starSize}
       color={fullStarColor}
       step={pictures ? 'full' : 'half'}
-      style={[styles.stars, containerStyle]}
+      style={style}
       starStyle={styles.star}
       accessibilityLabel={`${rating}星`}
       StarIconComponent={
@@ -44,4 +67,5 @@ export default function StarRating({
 const styles = StyleSheet.create({
   stars: {justifyContent: 'space-between', width: 68, marginTop: 10},
   star: {marginHorizontal: 0},
+  choice: {flexDirection: 'row', alignItems: 'center', gap: 12},
 });

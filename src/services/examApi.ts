@@ -1,12 +1,12 @@
 import {xhr} from '../utils/request/clients';
 import {get, getList, post, type Ids} from '../utils/request/service';
-import type {PaperListItem, PaperSnapshotItem, PaperSubjectNode} from './tikuRecords';
+import type {HomeworkListItem, PaperSnapshotItem, PaperSubjectNode} from './tikuRecords';
 import {tikuApi} from './tikuApi';
 
 /** Papers, homework and answer cards. What the question bank asks as well stands in `tikuApi`. */
 export const examApi = {
   getHomeWorkList: tikuApi.getHomeWorkList,
-  getClassHomeWorkList: get<{list: PaperListItem[]}, Ids<'id'> & {hasDone: 0 | 1; homeworkType: number; subjectId: number}>(
+  getClassHomeWorkList: get<{list: HomeworkListItem[]}, Ids<'id'> & {hasDone: 0 | 1; homeworkType: number; subjectId: number}>(
     xhr,
     '/classwork/:id',
     ['hasDone', 'homeworkType', 'subjectId'],

@@ -7,6 +7,7 @@ import type {
   ChapterEntry,
   ChapterInfo,
   ErrorBookConfig,
+  HomeworkListItem,
   KnowledgePage,
   NoteListItem,
   PaperListItem,
@@ -174,7 +175,7 @@ export const tikuApi = {
   getHomeworkRecords: get<{list?: AnswerRecordItem[]}, Ids<'id'>>(xhr, '/homework/:id/records'),
   getHomeworkRecord: get<ExamRecordDetail, Partial<Ids<'examId' | 'recordId'>>>(xhr, '/homework/:examId/record/:recordId'),
   getHomeworkSummary: get<RecordSummary, Ids<'id' | 'recordID'>>(xhr, '/homework/:id/record/:recordID/summary'),
-  getHomeWorkList: get<{list: PaperListItem[]}, Ids<'subjectID'> & {hasDone: 0 | 1; homeworkType?: number}>(
+  getHomeWorkList: get<{list: HomeworkListItem[]}, Ids<'subjectID'> & {hasDone: 0 | 1; homeworkType?: number}>(
     xhr,
     '/subjects/:subjectID/homeWorks',
     ['hasDone', 'homeworkType'],

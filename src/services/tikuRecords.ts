@@ -87,10 +87,12 @@ export interface PaperListItem {
   /** 1 exam or practice, 2 exam only, 3 practice only. */
   answerType?: 0 | 1 | 2 | 3;
   hasDone?: 0 | 1;
-  /** Homework only. */
-  createdAt?: string;
-  /** Homework only: the order within a month. */
-  orderID?: number;
+}
+/** A paper that a teacher has set for a class. */
+export interface HomeworkListItem extends PaperListItem {
+  createdAt: string;
+  /** The order within a month. */
+  orderID: number;
 }
 export interface SimplePaperInfo {
   name: string;

@@ -1,11 +1,12 @@
-import {StackActions, useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, type ReactNode} from 'react';
-import {Image, StatusBar, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StackActions, useNavigation} from '@react-navigation/native';
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {paddingTop} from '../../utils/device/statusBarRoom';
 import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
 import Touchable from '../Touchable';
+import {useStatusBar} from '../useStatusBar';
 
 const darkBack = require('./dark-back.png') as number;
 const normalBack = require('./normal-back.png') as number;
@@ -55,7 +56,7 @@ export default function NormalHeader({
   const isDark = useDarkMode();
   const isNight = isDark && needDark;
   const dayText = textColor === 'white' && isWhite(bgColor) ? '#333' : textColor;
-  useStatusBar(bgColor === 'black' || isNight ? 'light-content' : needDark ? 'dark-content' : undefined);
+  useStatusBar(bgColor === 'black' ? 'light-content' : needDark ? undefined : null);
 
   return (
     <View style={[styles.header, {backgroundColor: isNight ? darkBgColor : bgColor}, defaultStyle]}>
@@ -94,14 +95,6 @@ function BackButton({showArrow = true, arrowColor = 'black', isBackTop = false, 
       )}
     </Touchable>
   );
-}
-
-/** The open screen's header decides; without a style the status bar stays as it is. */
-function useStatusBar(style: 'light-content' | 'dark-content' | undefined) {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && style) StatusBar.setBarStyle(style);
-  }, [isFocused, style]);
 }
 
 const styles = StyleSheet.create({

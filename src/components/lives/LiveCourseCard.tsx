@@ -1,4 +1,4 @@
-import {Image, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 
 import {liveApi} from '../../services/liveApi';
 import type {PublicLiveItem} from '../../services/liveRecords';

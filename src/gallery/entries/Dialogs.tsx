@@ -4,19 +4,21 @@ import {Text, View} from 'react-native';
 import AuthorityHoc, {type AuthorityHandle} from '../../components/Authority/AuthorityHoc';
 import ConfirmModal from '../../components/ConfirmModal';
 import {createStyles} from '../../components/createStyles';
+import {HeaderMenu} from '../../components/HeaderMenu';
 import Mask from '../../components/Mask';
 import {alert} from '../../components/Overlay/alert';
 import {toast} from '../../components/Overlay/toast';
 import {shades} from '../../components/shades';
 import TikuSelectDialog, {type TikuSelectDialogHandle} from '../../components/TikuSelectDialog';
 import {WideButton} from '../../components/WideButton';
+import ImageRes from '../../image/ImageRes';
 import {State} from '../State';
 
 const subjects = [{name: '初级会计实务'}, {name: '经济法基础'}, {name: '财务管理'}];
 
 export default function Dialogs() {
   const styles = useStyles();
-  const [open, setOpen] = useState<'confirm' | 'sheet' | 'centre'>();
+  const [open, setOpen] = useState<'confirm' | 'sheet' | 'centre' | 'menu'>();
   const close = () => setOpen(undefined);
   const select = useRef<TikuSelectDialogHandle>(null);
   const gate = useRef<AuthorityHandle>(null);
@@ -28,6 +30,7 @@ export default function Dialogs() {
       <WideButton label="底部面板" onPress={() => setOpen('sheet')} />
       <WideButton label="居中面板" onPress={() => setOpen('centre')} />
       <WideButton label="选择科目" onPress={() => select.current?.showOrDismiss(true)} />
+      <WideButton label="标题栏菜单" onPress={() => setOpen('menu')} />
       <WideButton label="权限说明" onPress={() => gate.current?.authority()} />
 
       <ConfirmModal
@@ -46,6 +49,17 @@ export default function Dialogs() {
           <Text style={styles.text}>面板里的内容</Text>
         </View>
       </Mask>
+      <HeaderMenu
+        isVisible={open === 'menu'}
+        label="更多"
+        top={60}
+        dim={0.2}
+        entries={[
+          {text: '扫一扫', icon: ImageRes.local, onPress: () => toast('扫一扫')},
+          {text: '常见问题', isChosen: true, onPress: () => toast('常见问题')},
+        ]}
+        onClose={close}
+      />
       <TikuSelectDialog ref={select} array={subjects} onPress={({name}) => toast(name)} />
       <AuthorityHoc ref={gate} type={2} handleArgee={() => toast('可以拍照了')} />
     </State>

@@ -37,7 +37,15 @@ export enum ChapterType {
   HomeWorkPractice,
 }
 
-/** How a paper may be taken. */
+/** How a paper may be taken, as the school numbers it. */
+export enum AnswerModeEnum {
+  /** The student chooses. */
+  FreeMode = 1,
+  ExamMode,
+  PracticeMode,
+}
+
+/** The label of each answer mode, both ways. */
 export enum ExamModeStr {
   '考试/练习' = 1,
   '考试' = 2,

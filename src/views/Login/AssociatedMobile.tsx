@@ -5,6 +5,7 @@ import {Image, Keyboard, Text, View} from 'react-native';
 import BackArrowSvg from '../../components/BackArrowSvg';
 import {createStyles, shade, useShade} from '../../components/createStyles';
 import {Field, MobileField} from '../../components/Field';
+import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
 import {shades} from '../../components/shades';
@@ -17,7 +18,6 @@ import {goBack, navigationHelper, replace} from '../../utils/navigation';
 import {welcomeStudent} from '../../utils/navigation/afterSignIn';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
-import {Form, plainHeader} from './parts/Form';
 import Touchable from '../../components/Touchable';
 
 const waring = require('./image/waring.png') as number;

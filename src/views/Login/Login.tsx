@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, Keyboard, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {Form, formWidth, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../components/useApp';
 import {useLastPress} from '../../components/useLastPress';
@@ -13,7 +14,6 @@ import {navigate} from '../../utils/navigation';
 import {Toast} from '../../utils/Toast';
 import type {LoginParams} from './params';
 import {useAgreement} from './parts/Agreement';
-import {Form, formWidth, plainHeader} from './parts/Form';
 import {MoreLoginTypeView} from './parts/MoreLoginTypeView';
 import {PasswordForm} from './parts/PasswordForm';
 import {VerifyCodeForm} from './parts/VerifyCodeForm';

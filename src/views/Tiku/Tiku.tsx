@@ -4,20 +4,21 @@ import {ScrollView, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
 import {createStyles, shade} from '../../components/createStyles';
+import {HeaderMenu} from '../../components/HeaderMenu';
+import {useStatusBar} from '../../components/useStatusBar';
 import {isPad} from '../../utils/device/deviceUtils';
 import {navigate} from '../../utils/navigation';
 import {useStore} from '../../utils/Store';
 import {FreeTrialBar} from './components/FreeTrialBar';
 import {editionsOf} from './editions';
-import {Header} from './home/Header';
+import {Header, headerHeight} from './home/Header';
 import {KnowledgePoints} from './home/KnowledgePoints';
 import {PracticeMenu} from './home/PracticeMenu';
 import {ProgressCards} from './home/ProgressCards';
 import type {Shown} from './home/shown';
 import {SlowLoading} from './home/SlowLoading';
 import {TikuTypes} from './home/TikuTypes';
-import {useContinuedPractice, useLightStatusBar, useTikuHome, useWayToStudy} from './home/useTikuHome';
-import {YearPicker} from './home/YearPicker';
+import {useContinuedPractice, useTikuHome, useWayToStudy} from './home/useTikuHome';
 import type {TikuParams} from './params';
 
 /** The student's home in the question bank. */
@@ -27,7 +28,7 @@ export default function Tiku() {
   const home = useTikuHome(params);
   useContinuedPractice(params);
   useWayToStudy(params);
-  useLightStatusBar();
+  useStatusBar('light-content');
 
   const {subjectID, examID, subjects, access, infos, trials, hasTrialBar} = useStore(home, (state) => state);
   const [isChoosingYear, setChoosingYear] = useState(false);
@@ -41,19 +42,13 @@ export default function Tiku() {
   const info = infos[subjectID];
   const shown: Shown = {subjectID, categoryID, examID, subject, access, info, isFreeTrial: access === 0, year: edition?.year ?? 0};
 
-  function changeYear(to: number) {
-    setChoosingYear(false);
-    const first = editions[to]?.subjects[0];
-    if (first) void home.selectTiku(first);
-  }
-
   return (
     <View style={styles.page}>
       <Header
         subjects={edition?.subjects ?? []}
         subjectID={subjectID}
         onSelect={home.selectTiku}
-        onYears={editions.length > 1 ? () => setChoosingYear(!isChoosingYear) : undefined}
+        onYears={editions.length > 1 ? () => setChoosingYear(true) : undefined}
       />
       <View style={styles.body}>
         <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
@@ -72,14 +67,13 @@ export default function Tiku() {
           clickBuyNow={() => navigate('GoodList', {examId: categoryID})}
         />
       )}
-      {isChoosingYear && (
-        <YearPicker
-          years={editions.map(({year}) => year)}
-          chosen={editions.indexOf(edition!)}
-          onChoose={changeYear}
-          onClose={() => setChoosingYear(false)}
-        />
-      )}
+      <HeaderMenu
+        isVisible={isChoosingYear}
+        label="题库版本"
+        top={headerHeight + 4}
+        entries={editions.map((one) => ({text: `${one.year}版题库`, isChosen: one === edition, onPress: () => void home.selectTiku(one.subjects[0]!)}))}
+        onClose={() => setChoosingYear(false)}
+      />
     </View>
   );
 }

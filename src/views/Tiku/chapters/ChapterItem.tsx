@@ -1,4 +1,4 @@
-import {Image, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
@@ -6,8 +6,9 @@ import Touchable from '../../../components/Touchable';
 import type {ChapterEntry} from '../../../services/tikuRecords';
 import {scaleSize, setSpText} from '../../../utils/device/deviceUtils';
 import {CheckCircle} from '../components/CheckCircle';
+import {DoneMark} from '../components/DoneMark';
+import {FoldMark} from '../components/FoldMark';
 import {GoIcon} from '../components/GoIcon';
-import {done} from '../components/pictures';
 import {ProgressBar} from '../components/tikuComponents';
 
 interface Props {
@@ -41,7 +42,7 @@ export function ChapterItem({scene = 'Cleanup', type = 'Chapter', data, isChecke
         disabled={!isChapter && scene !== 'Normal'}
         onPress={isChapter ? handleToggle : practise}
       >
-        {isChapter ? <Image source={toggle ? minus : plus} style={styles.mark} /> : <Mark isDone={isDone} />}
+        {isChapter ? <FoldMark isOpen={toggle} /> : <DoneMark isDone={isDone} />}
         <View style={styles.texts}>
           <View style={styles.line}>
             <Text numberOfLines={1} style={[styles.name, isChapter && styles.chapterName]}>
@@ -68,20 +69,10 @@ export function ChapterItem({scene = 'Cleanup', type = 'Chapter', data, isChecke
   );
 }
 
-function Mark({isDone}: {isDone: boolean}) {
-  const styles = useStyles();
-  return isDone ? <Image source={done} aria-label="已完成" style={styles.mark} /> : <View style={styles.dot} />;
-}
-
-const plus = require('../image/unfold.png') as number;
-const minus = require('../image/fold.png') as number;
-
 const useStyles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingRight: 6},
   main: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 9},
   chapter: {paddingVertical: 14},
-  mark: {width: 16, height: 16},
-  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shades.border},
   texts: {flex: 1, gap: 6, marginLeft: 10},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1, fontSize: setSpText(12), lineHeight: setSpText(18), fontWeight: '600', color: shades.text},

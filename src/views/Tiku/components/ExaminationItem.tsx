@@ -1,13 +1,13 @@
-import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {AnswerModeTag} from '../../../components/AnswerModeTag';
+import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {PaperListItem} from '../../../services/tikuRecords';
-import {ExamModeStr} from '../../../utils/study/examEnums';
 import {CheckCircle} from './CheckCircle';
+import {DoneMark} from './DoneMark';
 import {GoIcon} from './GoIcon';
-import {done} from './pictures';
 
 interface Props {
   data: PaperListItem;
@@ -29,10 +29,10 @@ export function ExaminationItem({data, redirect, style, scene = 'Normal', checke
 
   return (
     <Row style={[styles.card, style]} {...(opens && {onPress: () => redirect(id, examType, answerType, name)})}>
-      {hasDone ? <Image source={done} aria-label="已完成" style={styles.done} /> : <View style={styles.dot} />}
+      <DoneMark isDone={Boolean(hasDone)} />
       <View style={styles.texts}>
         <Text style={styles.name}>{name}</Text>
-        {Boolean(answerType) && <Text style={styles.mode}>{ExamModeStr[answerType!]}</Text>}
+        <AnswerModeTag answerType={answerType} />
       </View>
       {opens || answerType === 0 ? (
         <GoIcon style={styles.go} />
@@ -59,19 +59,7 @@ const useStyles = createStyles({
     borderRadius: 12,
     backgroundColor: shades.surface,
   },
-  done: {width: 16, height: 16},
-  dot: {width: 8, height: 8, marginHorizontal: 4, borderRadius: 4, backgroundColor: shades.border},
-  texts: {flex: 1, alignItems: 'flex-start', marginLeft: 10},
+  texts: {flex: 1, marginLeft: 10},
   name: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: shades.text},
-  mode: {
-    marginTop: 6,
-    paddingHorizontal: 6,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: shade('#B9CFFF', '#4F6FAF'),
-    fontSize: 10,
-    lineHeight: 15,
-    color: shades.accentText,
-  },
   go: {width: 60},
 });

@@ -6,4 +6,3 @@ export const noQuestions = {
 };
 export const emptyStar = {day: require('../image/starEmpty.png') as number, night: require('../image/starEmptyDark.png') as number};
 export const fullStar = require('../image/star.png') as number;
-export const done = require('../image/done.png') as number;

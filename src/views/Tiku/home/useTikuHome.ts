@@ -1,9 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {StatusBar} from 'react-native';
 
 import {useApp} from '../../../components/useApp';
-import {useDarkMode} from '../../../components/useDarkMode';
 import {useReturn} from '../../../components/useReturn';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useAppEvent} from '../../../utils/events';
@@ -41,15 +38,4 @@ export function useContinuedPractice({examInfo}: TikuParams): void {
 export function useWayToStudy({fromContinueLearning}: TikuParams): void {
   const isPartner = useApp((app) => app.user.isQELTA);
   useWayBack({isReopened: fromContinueLearning, lead: () => goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study')});
-}
-
-/** The header is dark by day, too. */
-export function useLightStatusBar(): void {
-  const isFocused = useIsFocused();
-  const isDark = useDarkMode();
-  useEffect(() => {
-    if (!isFocused) return;
-    StatusBar.setBarStyle('light-content');
-    return () => StatusBar.setBarStyle(isDark ? 'light-content' : 'dark-content');
-  }, [isFocused, isDark]);
 }

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
-import {shades} from '../../../components/shades';
-import {screenH, screenW} from '../../../utils/device/deviceUtils';
+import {screenH, screenW} from '../utils/device/deviceUtils';
+import {createStyles, shade} from './createStyles';
+import {shades} from './shades';
 
 /** The header of the sign-in pages lies on the page's own ground. */
 export const plainHeader = {bgColor: '#F6F9FE', textColor: '#333', darkBgColor: '#1F1F1F'};

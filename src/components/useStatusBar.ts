@@ -1,0 +1,18 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StatusBar, type StatusBarStyle} from 'react-native';
+
+import {useDarkMode} from './useDarkMode';
+
+/**
+ * The signs of the status bar while the screen shows: light or dark, without a style as the mode asks.
+ * Pages with a header leave it to that. `null` lets them be as they are.
+ */
+export function useStatusBar(style?: StatusBarStyle | null): void {
+  const isFocused = useIsFocused();
+  const own = useDarkMode() ? 'light-content' : 'dark-content';
+  const wanted = style === undefined ? own : style;
+  useEffect(() => {
+    if (isFocused && wanted) StatusBar.setBarStyle(wanted);
+  }, [isFocused, wanted]);
+}
