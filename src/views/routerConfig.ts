@@ -11,17 +11,20 @@ import {tikuRoutes} from './Tiku/routes';
 import {messageRoutes} from './User/messageRoutes';
 import {userRoutes} from './User/routes';
 
-/** Every screen of the main stack. */
-export const routerConfig: Record<string, RouteEntry> = {
-  ...goodsRoutes,
-  ...homeRoutes,
-  ...liveRoutes,
-  ...loginRoutes,
-  ...studyRoutes,
-  ...studyTabRoutes,
-  ...enrolRoutes,
-  ...studyPlanRoutes,
-  ...tikuRoutes,
-  ...messageRoutes,
-  ...userRoutes,
+/** The tables of all areas. */
+export const areas: Record<string, Record<string, RouteEntry>> = {
+  goodsRoutes,
+  homeRoutes,
+  liveRoutes,
+  loginRoutes,
+  studyRoutes,
+  studyTabRoutes,
+  enrolRoutes,
+  studyPlanRoutes,
+  tikuRoutes,
+  messageRoutes,
+  userRoutes,
 };
+
+/** Every screen of the main stack. */
+export const routerConfig: Record<string, RouteEntry> = Object.assign({}, ...Object.values(areas));

@@ -1,20 +1,28 @@
 import {act, screen, waitFor} from '@testing-library/react';
 
+import {openings} from '../../../school/data/openings';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {navigateByName, navigationRef} from '../../utils/navigation/navigationRef';
-import {routerConfig} from '../routerConfig';
+import type {RouteName} from '../routeParams';
+import {areas, routerConfig} from '../routerConfig';
 
-test('a link opens every screen by its name alone', async () => {
-  signInAs(useSchool(), '1001');
+test.each(Object.entries(areas))('every screen of %s opens by its name alone, and with what it usually takes', async (_, routes) => {
+  const school = useSchool();
+  signInAs(school, '1001');
   await renderScreen('Home');
-  const names = Object.keys(routerConfig);
-  const opened: unknown[] = [];
-  for (const name of names) {
-    await act(async () => navigateByName(name));
-    await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
-    opened.push(navigationRef.getCurrentRoute()?.name);
-    await act(async () => navigateByName('Tab'));
+  for (const name of Object.keys(routes)) {
+    for (const params of [undefined, ...(openings[name as RouteName] ?? [])]) {
+      await act(async () => navigateByName(name, params));
+      await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
+      expect([navigationRef.getCurrentRoute()?.name, params]).toEqual([name, params]);
+      await act(async () => navigateByName('Tab'));
+    }
   }
-  expect(opened).toEqual(names);
+  expect(school.unknown).toEqual([]);
+}, 120_000);
+
+test('the list of sample params knows each screen that is built', () => {
+  const built = Object.keys(routerConfig).filter((name) => routerConfig[name]?.screen);
+  expect(Object.keys(openings)).toEqual(expect.arrayContaining(built));
 });

@@ -1,0 +1,63 @@
+import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
+import {timeText} from '../clock.ts';
+import {CATEGORY, CLASS, CURATED_SET, EXAM, PAPER, SUBJECT} from './ids.ts';
+
+type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
+
+const subjectID = SUBJECT.accounting;
+const list = {subjectID, categoryID: CATEGORY.junior};
+const all = {subjectID, questionTypeID: -1, mode: -1, version: 2};
+const lastChapter = subjectID * 100 + 4;
+const mock = {subjectID, entry: 'ExamMock', type: 1};
+const homework = {subjectID, entry: 'ClassHomework', type: 7};
+/** What student 1001 has handed in, in this order. */
+const handedIn = {mock: {examId: PAPER.mockExam, recordId: 1}, homework: {examId: PAPER.homework, recordId: 2}};
+const yesterday = timeText(1).slice(0, 10);
+
+/**
+ * Params with which each screen shows something of the sample content to student 1001, the most usual ones first.
+ * Whatever opens all screens takes them from here, so a screen has its line from the day that it is built.
+ */
+export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
+  Login: [{}, {loginType: 1}, {routeName: 'Tiku'}],
+  AssociatedMobile: [{}],
+
+  Study: [{}],
+  NewStudy: [{}],
+  StudyHelpVideo: [{videoId: 1}],
+  StudyClassroom: [{classID: CLASS}],
+
+  Tiku: [list, {subjectID: String(SUBJECT.economicLaw)}, {}],
+  Chapter: [list, {...list, niceChapterConfigId: CURATED_SET, name: '高频考点'}, {subjectID: SUBJECT.economicLaw, isFreeTrial: true}],
+  Knowledge: [{subjectID}],
+  WrongTopic: [list],
+  NoteBook: [list],
+  BookMarks: [list],
+  ModelTestPaper: [{subjectID, type: 1}],
+  PastExamPaper: [{subjectID, type: 2}],
+  TopSecretPaper: [{subjectID, type: 3}],
+  ClassHomework: [{subjectID, examID: EXAM.junior, canSelected: true}, {subjectID, classID: CLASS}],
+  SelectMode: [{...mock, id: PAPER.mock, name: '模拟试卷（一）'}],
+  Record: [{...mock, id: PAPER.mockExam}, {...homework, id: PAPER.homework}, {...mock, id: PAPER.mock}],
+  DoQuestion: [
+    {...all, entry: 'Chapter', chapterID: lastChapter},
+    {...all, entry: 'Section', sectionID: lastChapter * 100 + 1},
+    {...all, entry: 'Knowledge', knowledgeID: subjectID * 1000 + 3},
+    {...all, entry: 'Chapter', subjectID: SUBJECT.intermediateAccounting, chapterID: SUBJECT.intermediateAccounting * 100 + 2},
+    {...all, entry: 'Free', subjectID: SUBJECT.economicLaw},
+    {...mock, id: PAPER.mockExam},
+    {...mock, id: PAPER.mockPractice, startPracticingMode: true},
+    {...homework, id: PAPER.homework},
+    {...handedIn.mock, subjectID, entry: 'ExamMockRecord', isAnalysisMode: true},
+    {...handedIn.homework, subjectID, entry: 'ClassHomeworkRecord'},
+    {...handedIn.mock, subjectID, entry: 'WrongRecord', type: 1},
+    {subjectID, entry: 'EasyWrong', questionType: -1},
+    {subjectID, entry: 'AllErrorQuestion'},
+    {subjectID, entry: 'AllCollectQuestion'},
+    {subjectID, entry: 'QuestionDay', day: timeText().slice(0, 10)},
+    {subjectID, entry: 'QuestionDayRecord', day: yesterday},
+  ],
+  Transcript: [{...handedIn.mock, subjectID, type: 1}, {...handedIn.homework, subjectID, type: 7}],
+  DayGrade: [{examId: subjectID, subjectID, day: yesterday}],
+  KnowledgeDetail: [{id: subjectID * 1000 + 3}],
+};
