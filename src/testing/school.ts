@@ -13,5 +13,6 @@ export function signInAs(school: School, uid: string): string {
   const token = `token-${uid}`;
   school.state.tokens[token] = uid;
   localStorage.setItem('X-TOKEN', token);
+  localStorage.setItem('uid', uid);
   return token;
 }

@@ -32,11 +32,9 @@ const announcements = {
 
 /** The student stays who he was when the app last ran until the school has answered: a dead spot signs nobody out. */
 async function recallStudent(dispatch: AppDispatch) {
-  const token = await loginStore.get();
-  if (!token) return;
-  const uid = await signedInStudent();
+  if (!(await loginStore.get())) return;
   const known = await userInfoStore.get();
-  if (known && known.uid === uid) dispatch({type: 'app/SET_USER_INFO', payload: known});
+  if (known && known.uid === (await signedInStudent())) dispatch({type: 'app/SET_USER_INFO', payload: known});
   dispatch({type: 'app/LOGIN'});
 }
 
