@@ -9,6 +9,7 @@ export const {address, state} = await open(Number(process.env.PORT) || 8080).cat
 });
 const titles = ['什么都有的学员', '新学员', '合作机构学员'];
 
-console.log(`\nPelimor  ${address}\n`);
+// While you write, the app has an address of its own beside the school's.
+console.log(`\nPelimor  ${process.env.APP_ADDRESS ?? address}\n`);
 state.students.forEach(({info, password}, index) => console.log(`  ${info.mobile}  ${password}  ${titles[index]}`));
 console.log('\n任意短信验证码都可以登录。iPhone: ?platform=ios  节日: FESTIVAL=1  结束: Ctrl+C\n');

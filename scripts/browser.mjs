@@ -1,3 +1,4 @@
+import {spawn} from 'node:child_process';
 import {accessSync, constants} from 'node:fs';
 import {delimiter, join} from 'node:path';
 
@@ -33,4 +34,12 @@ export async function needBrowser() {
     }
   }
   await run('playwright', ['install', 'chromium'], {show: true});
+}
+
+/** Shows a page in the browser that the developer uses, where there is a screen. */
+export function show(address) {
+  const opener = {darwin: 'open', win32: 'explorer', linux: 'xdg-open'}[process.platform];
+  const hasScreen = process.platform !== 'linux' || process.env.DISPLAY || process.env.WAYLAND_DISPLAY;
+  if (!process.stdout.isTTY || !opener || !hasScreen) return;
+  spawn(opener, [address], {stdio: 'ignore', detached: true}).on('error', () => undefined).unref();
 }

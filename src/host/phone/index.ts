@@ -1,5 +1,6 @@
 // The phone with all modules that it offers.
 import './modules';
+import './openedSignedIn';
 import './messaging';
 
 export {phone} from './phone';
