@@ -1,5 +1,5 @@
 // Writes what the host app loads: bytecode and pictures, for Android and iOS.
-import {mkdirSync, rmSync} from 'node:fs';
+import {copyFileSync, mkdirSync, rmSync} from 'node:fs';
 
 import {run} from './run.mjs';
 
@@ -13,5 +13,6 @@ for (const [platform, file] of Object.entries(files)) {
     'export:embed', '--platform', platform, '--dev', 'false', '--bytecode',
     '--entry-file', 'index.ts', '--bundle-output', `${folder}/${file}`, '--assets-dest', folder,
   ]);
+  copyFileSync('NOTICE', `${folder}/NOTICE`);
   console.log(`${folder}/${file}`);
 }
