@@ -40,6 +40,17 @@ test('a chapter is practised with single and multiple choice, and the list shows
   await expect(page.getByRole('checkbox', {checked: true})).toHaveCount(2);
 });
 
+test.describe('on a long phone', () => {
+  test.use({viewport: {width: 375, height: 2000}});
+
+  test('an analysis that fits the screen can be discussed, too', async ({openApp}) => {
+    const page = await openApp({student: '1001', link: chapters});
+    await openChapter(page, '第四章非流动资产');
+    await page.getByRole('radio').first().click();
+    await expect(page.getByRole('textbox', {name: '评论'})).toBeVisible();
+  });
+});
+
 test('answers given without a connection reach the school, even when the app has been closed', async ({openApp, school, context}) => {
   const page = await openApp({student: '1001', link: chapters});
   await openChapter(page, '第四章非流动资产');

@@ -61,7 +61,7 @@ function QuestionPage({question, index, total}: Props) {
 
   const content = useRef<ComponentRef<typeof ScrollView>>(null);
   const subContent = useRef<ComponentRef<typeof ScrollView>>(null);
-  const {isNear, handleDiscussionRef, onScroll, hideCallback, ...moves} = useCommentBar(() => subContent.current ?? content.current);
+  const {isNear, handleDiscussionRef, scrolling, hideCallback, ...moves} = useCommentBar(() => subContent.current ?? content.current);
   const {discussion, published} = useDiscussion({target: CommentTarget.Question, fk: id, fkSub: subjectID, ...moves});
   const forDiscussion = {handleDiscussionRef, onLayoutCallback: discussion.onLayoutCallback};
 
@@ -101,7 +101,7 @@ function QuestionPage({question, index, total}: Props) {
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           scrollEventThrottle={16}
-          onScroll={subQuests?.length ? undefined : onScroll}
+          {...(!subQuests?.length && scrolling)}
         >
           <Answerable>
             <QuestionBody question={question} handleAnswer={(_, answers) => session.answer(index, answers)} {...forDiscussion} />
@@ -115,7 +115,7 @@ function QuestionPage({question, index, total}: Props) {
               handleAnswer={(all, place) => session.answerSub(index, all, place)}
               handleScrollEnable={(isEnabled) => session.set({isLocked: !isEnabled})}
               listRef={subContent}
-              onScroll={onScroll}
+              scrolling={scrolling}
               {...forDiscussion}
             />
           </Answerable>

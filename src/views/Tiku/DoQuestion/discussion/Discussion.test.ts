@@ -2,7 +2,7 @@ import {SUBJECT} from '../../../../../school/data/ids';
 import {phone} from '../../../../host/phone';
 import {CommentTarget} from '../../../../services/commentApi';
 import {signInAs, useSchool} from '../../../../testing/school';
-import {Discussion, type DiscussionOptions} from './Discussion';
+import {Discussion, draftOf, type DiscussionOptions} from './Discussion';
 
 const QUESTION = 9239001;
 const school = useSchool();
@@ -98,14 +98,49 @@ test.each([
 ] as const)('asking: %s', async (_, status, answer, refused, expected) => {
   const discussion = await open(0);
   await ask(discussion, question);
-  expect(discussion.state).toMatchObject({commentString: question, draft: question});
+  expect([discussion.state.commentString, draftOf(discussion.state)]).toEqual([question, question]);
   failing = refused;
   await discussion.post(status, answer);
 
-  const {draft, comments} = discussion.state;
+  const {comments} = discussion.state;
   const replies = comments.flatMap(({children = []}) => children.map(({nickname, content}) => `${nickname}：${content}`));
-  expect({draft, comments: comments.map(({content}) => content), replies, toasts: toasts()}).toEqual(expected);
+  expect({draft: draftOf(discussion.state), comments: comments.map(({content}) => content), replies, toasts: toasts()}).toEqual(expected);
   expect(bodies).toContainEqual(expect.objectContaining({content: question, device: 2, robot_deal_status: status}));
+});
+
+test('on a slow line a question goes out once', async () => {
+  const discussion = await open(0);
+  await ask(discussion, question);
+  const sending = [discussion.post(0), discussion.post(0)];
+  discussion.dismissAssistant();
+  await ask(discussion, question);
+  expect(discussion.state.commentString).toBe('');
+  await Promise.all(sending);
+  expect(discussion.state.comments).toHaveLength(1);
+
+  await ask(discussion, '那么为什么不选B');
+  await discussion.post(0);
+  expect(discussion.state.comments).toHaveLength(2);
+});
+
+test('a question and each answer are written apart', async () => {
+  const discussion = await open(2);
+  const [first, second] = discussion.state.comments;
+  const write = (text: string) => discussion.write(text, discussion.state.replyTo);
+  write(question);
+  discussion.handleReply(first!.id, first!);
+  const {replyTo} = discussion.state;
+  expect(draftOf(discussion.state)).toBe('');
+  write('谢谢');
+  discussion.handleReply(second!.id, second!);
+  expect(draftOf(discussion.state)).toBe('');
+
+  // The first answer has arrived while the second is being written.
+  discussion.write('', replyTo);
+  discussion.resetReply(replyTo);
+  expect(discussion.state.replyTo?.entry).toBe(second);
+  discussion.resetReply(discussion.state.replyTo);
+  expect(draftOf(discussion.state)).toBe(question);
 });
 
 test('an answer to an answer goes under the comment and names the student who is answered', async () => {

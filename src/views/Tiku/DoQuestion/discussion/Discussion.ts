@@ -21,17 +21,26 @@ export interface DiscussionOptions {
   showBar: () => void;
 }
 
+/** Who is being answered, and the comment that it belongs to. */
+export interface ReplyTarget {
+  commentId: number;
+  entry: CommentEntry | CommentReplyEntry;
+}
+
 interface DiscussionState {
   topComments: CommentEntry[];
   comments: CommentEntry[];
   hasMore: boolean;
-  /** What stands in the comment bar. A question stays there until the school has it. */
-  draft: string;
-  /** Who is being answered, and the comment that it belongs to. */
-  replyTo?: {commentId: number; entry: CommentEntry | CommentReplyEntry};
+  /** What is written and not yet at the school: a question, and an answer to each. */
+  drafts: Record<string, string>;
+  replyTo?: ReplyTarget;
   /** The question that the assistant is shown. */
   commentString: string;
 }
+
+const draftKey = (target?: ReplyTarget): string => (target ? `${target.commentId}/${target.entry.id}` : 'question');
+/** What stands in the comment bar. */
+export const draftOf = ({drafts, replyTo}: DiscussionState): string => drafts[draftKey(replyTo)] ?? '';
 
 /** 0 the assistant was not asked, 1 its answer helped, 2 a teacher is to answer. */
 export type DealStatus = 0 | 1 | 2;
@@ -45,12 +54,13 @@ export class Discussion extends Store<DiscussionState> {
   private page = 1;
   private pageSize = PAGE_SIZE;
   private isLoaded = false;
+  private isPosting = false;
   private readonly offsets = new Map<number, number>();
   /** The comment to scroll to as soon as it is laid out. */
   private awaited?: number;
 
   constructor(readonly options: DiscussionOptions) {
-    super({topComments: [], comments: [], hasMore: false, draft: '', commentString: ''});
+    super({topComments: [], comments: [], hasMore: false, drafts: {}, commentString: ''});
   }
 
   /** The picked comments and the first page, once: for when the discussion first shows. */
@@ -82,13 +92,17 @@ export class Discussion extends Store<DiscussionState> {
     }));
   };
 
-  readonly write = (draft: string) => this.set({draft});
+  /** Without a target: the question. */
+  readonly write = (draft: string, target?: ReplyTarget) => this.set({drafts: {...this.state.drafts, [draftKey(target)]: draft}});
 
   readonly handleReply = (commentId: number, entry: CommentEntry | CommentReplyEntry) => {
     this.set({replyTo: {commentId, entry}});
     this.options.showBar();
   };
-  readonly resetReply = () => this.set({replyTo: undefined});
+  /** An answer that has arrived late ends only itself. */
+  readonly resetReply = (target?: ReplyTarget) => {
+    if (this.state.replyTo === target) this.set({replyTo: undefined});
+  };
 
   /** Rejects when the school didn't take the answer: the bar keeps it. */
   readonly submitReply = async (content: string) => {
@@ -105,18 +119,21 @@ export class Discussion extends Store<DiscussionState> {
 
   /** A new question goes to the assistant first. */
   readonly submit = (commentString: string) => {
+    if (this.isPosting) return Toast.showNote({text: '正在发送，请稍候', position: 'center'});
     setTimeout(() => this.set({commentString}), this.options.openingDelay ?? 500);
   };
   readonly dismissAssistant = () => this.set({commentString: ''});
 
   /** Posts the question; with the assistant's answer, if that helped. */
   readonly post = async (status: DealStatus, answer?: string) => {
+    if (this.isPosting) return;
+    this.isPosting = true;
     const {commentString: content} = this.state;
     const {target, fk, fkSub, fkSub2, confirmsAll} = this.options;
     try {
       const comment = await commentApi.create({fk, fkSub, content, device: APP, type: target, fkSub2, robot_deal_status: status});
       this.set({comments: [comment, ...this.state.comments]});
-      if (this.state.draft.trim() === content) this.write('');
+      if (this.state.drafts[draftKey()]?.trim() === content) this.write('');
       this.scrollToComment(comment.id);
       if (answer) {
         const fromUserId = await assistantId();
@@ -124,6 +141,8 @@ export class Discussion extends Store<DiscussionState> {
       }
     } catch (failure) {
       return Toast.showError(failure);
+    } finally {
+      this.isPosting = false;
     }
     if (answer || confirmsAll) Toast.showNote({text: '发送成功', position: 'bottom'});
   };

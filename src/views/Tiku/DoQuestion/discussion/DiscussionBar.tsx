@@ -5,7 +5,7 @@ import {CommentTarget} from '../../../../services/commentApi';
 import {useStore} from '../../../../utils/Store';
 import {AssistantDialog} from './AssistantDialog';
 import {Comment, type CommentProps} from './Comment';
-import type {Discussion} from './Discussion';
+import {draftOf, type Discussion} from './Discussion';
 import {useKeyboardLift} from './useCommentBar';
 
 type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' | 'hideCallback'>;
@@ -13,7 +13,7 @@ type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' |
 /** The comment bar of a discussion. */
 export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: Discussion}) {
   const {target, fk, fkSub} = discussion.options;
-  const text = useStore(discussion, ({draft}) => draft);
+  const text = useStore(discussion, draftOf);
   const replyTo = useStore(discussion, (state) => state.replyTo);
   const bottom = useKeyboardLift();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
@@ -26,12 +26,12 @@ export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: 
       {...video}
       handleCommentRef={field}
       text={text}
-      onChangeText={discussion.write}
+      onChangeText={(typed) => discussion.write(typed, replyTo)}
       handleSubmitComment={discussion.submit}
       isReply={Boolean(replyTo)}
       placeholder={replyTo?.entry.nickname}
       onHandleReplyComment={discussion.submitReply}
-      ResetReplyStatus={discussion.resetReply}
+      ResetReplyStatus={() => discussion.resetReply(replyTo)}
       clickSimilarQuestion={discussion.showComment}
       pageSource={target === CommentTarget.Question ? 'QuestionType' : 'QuestionVideoType'}
       isVideoAnalysis={target === CommentTarget.Video}

@@ -21,11 +21,11 @@ export interface SubQuestionProps extends Pick<RendererProps, 'handleDiscussionR
   /** The list inside: the page scrolls it to the top when it is left. */
   listRef?: Ref<ComponentRef<typeof ScrollView>>;
   /** Of the list inside: the page decides by it whether the comment bar shows. */
-  onScroll?: ScrollViewProps['onScroll'];
+  scrolling?: ScrollViewProps;
 }
 
 /** The sub-questions below the case. It stands in the page's column, between the case and the bottom tools. */
-export default function SubQuestion({handleScrollEnable, listRef, onScroll, ...list}: SubQuestionProps) {
+export default function SubQuestion({handleScrollEnable, listRef, scrolling, ...list}: SubQuestionProps) {
   const styles = useStyles();
   const {height, handle} = useSheetHeight((isDragged) => handleScrollEnable(!isDragged));
   return (
@@ -36,7 +36,7 @@ export default function SubQuestion({handleScrollEnable, listRef, onScroll, ...l
       <ScrollView
         ref={listRef}
         scrollEventThrottle={4}
-        onScroll={onScroll}
+        {...scrolling}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
