@@ -11,6 +11,22 @@ test('a visitor lands on three tabs, and the back key closes what lies above the
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
 });
 
+test('on a slow line the app comes compressed, and only once', async ({openApp}) => {
+  const page = await openApp();
+  const home = page.getByRole('tab', {name: '首页'});
+  await home.waitFor();
+  const loaded = () =>
+    page.evaluate(() => {
+      const scripts = performance.getEntriesByType('resource').filter(({name}) => name.endsWith('.js')) as PerformanceResourceTiming[];
+      const sum = (size: 'transferSize' | 'decodedBodySize') => scripts.reduce((bytes, script) => bytes + script[size], 0);
+      return sum('transferSize') / sum('decodedBodySize');
+    });
+  expect(await loaded()).toBeLessThan(0.4);
+  await page.reload();
+  await home.waitFor();
+  expect(await loaded()).toBe(0);
+});
+
 test('a partner\'s student has tabs of his own', async ({openApp}) => {
   const page = await openApp({student: '1003'});
   await expect(page.getByRole('tab')).toHaveText(['学习', '我的']);

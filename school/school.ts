@@ -1,4 +1,5 @@
 import {Hono} from 'hono';
+import {compress} from 'hono/compress';
 import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
@@ -46,7 +47,7 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
   const server = new Hono();
   const school: School = {state, unknown: [], asked: [], fetch: (request) => server.fetch(request), server};
 
-  server.use('*', cors());
+  server.use('*', compress(), cors());
   for (const [route, answer] of areas.flatMap((area) => Object.entries(area))) {
     const [verb = '', path = ''] = route.split(' ');
     server.on(verb, path, async (context) => {
