@@ -1,10 +1,14 @@
-import type {ComponentType, LazyExoticComponent} from 'react';
+import type {ComponentType} from 'react';
+
+import type {RouteName} from '../../views/routeParams';
 
 export interface RouteEntry {
   /** The header's title when the params carry no `name`. */
   title?: string;
-  /** `lazy(() => import('./Screen'))`; a screen that is not built yet shows its title and a way back. */
-  screen?: LazyExoticComponent<ComponentType>;
+  /** `() => import('./Screen')`; a screen that is not built yet shows its title and a way back. */
+  screen?: () => Promise<{default: ComponentType}>;
+  /** Where students go from here most. The code of these screens loads while they look at this one. */
+  leadsTo?: readonly RouteName[];
   /** The header follows dark mode. */
   needDark?: boolean;
   /** The navigator's header stands over a screen that has none of its own, as the tabs have none. */

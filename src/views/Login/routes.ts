@@ -1,5 +1,3 @@
-import {lazy} from 'react';
-
 import type {Routes} from '../../utils/navigation/routes';
 import type {LoginParams} from './params';
 
@@ -15,11 +13,11 @@ export interface LoginScreens {
 }
 
 export const loginRoutes: Routes<LoginScreens> = {
-  Login: {title: '登录', screen: lazy(() => import('./Login'))},
+  Login: {title: '登录', screen: () => import('./Login')},
   Register: {title: '注册'},
   ForgetPassword: {title: '找回密码'},
   SMSCodeLogin: {title: '发送验证码'},
   PasswordLogin: {title: '密码登录'},
   /** Leaving it signs out, so no swipe does. */
-  AssociatedMobile: {title: '绑定手机', screen: lazy(() => import('./AssociatedMobile')), gestureEnabled: false},
+  AssociatedMobile: {title: '绑定手机', screen: () => import('./AssociatedMobile'), gestureEnabled: false},
 };

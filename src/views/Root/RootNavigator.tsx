@@ -1,6 +1,6 @@
 import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
-import {lazy, useEffect, type ComponentType, type ReactElement} from 'react';
+import {lazy, useEffect, type ReactElement} from 'react';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
 import {useBackKey} from '../../components/useBackKey';
@@ -12,9 +12,15 @@ import type {RouteEntry} from '../../utils/navigation/routes';
 import {routerConfig} from '../routerConfig';
 import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
+import {lazyScreen, loadAhead} from './lazyScreen';
 import Tab from './Tab';
 import UnbuiltScreen from './UnbuiltScreen';
 
+const screens = Object.entries(routerConfig).map(([name, entry]) => ({
+  name,
+  entry,
+  component: entry.screen ? lazyScreen(entry.screen) : UnbuiltScreen,
+}));
 const RootStack = createStackNavigator();
 const MainStack = createStackNavigator();
 const Welcome = lazy(() => import('./Welcome'));
@@ -44,13 +50,14 @@ function AppNavigator() {
   return (
     <MainStack.Navigator screenOptions={screenOptions} screenLayout={inBoundary}>
       <MainStack.Screen name="Tab" component={Tab} />
-      {Object.entries(routerConfig).map(([name, entry]) => (
+      {screens.map(({name, entry, component}) => (
         <MainStack.Screen
           key={name}
           name={name}
-          component={(entry.screen ?? UnbuiltScreen) as ComponentType}
+          component={component}
           initialParams={noParams}
           options={optionsOf(entry, isDark)}
+          listeners={{transitionEnd: ({data}) => (data.closing ? undefined : loadAhead(entry))}}
         />
       ))}
     </MainStack.Navigator>

@@ -1,5 +1,3 @@
-import {lazy} from 'react';
-
 import type {PracticeCourseInfo} from '../../services/classRecords';
 import type {Routes} from '../../utils/navigation/routes';
 
@@ -34,7 +32,7 @@ export const studyRoutes: Routes<StudyScreens> = {
   MyStudyCenter: {title: '个人学习'},
   QELTAMyStudyCenter: {title: '我的学习'},
   StudyHelpCenter: {title: '帮助中心'},
-  StudyHelpVideo: {title: '帮助视频', screen: lazy(() => import('./StudyHelpVideo'))},
+  StudyHelpVideo: {title: '帮助视频', screen: () => import('./StudyHelpVideo')},
   MyLiveCourseList: {title: '我的直播课程'},
   StudyClassroom: {title: '我的班级'},
   StudyLiveCourse: {title: '直播课程'},

@@ -1,5 +1,3 @@
-import {lazy} from 'react';
-
 import type {Routes} from '../../utils/navigation/routes';
 
 export interface StudyTabParams {
@@ -18,6 +16,6 @@ export interface StudyTabScreens {
 }
 
 export const studyTabRoutes: Routes<StudyTabScreens> = {
-  Study: {title: '个人学习', hasHeader: true, screen: lazy(() => import('./Study'))},
-  NewStudy: {title: '个人学习', hasHeader: true, screen: lazy(() => import('./NewStudy'))},
+  Study: {title: '个人学习', hasHeader: true, screen: () => import('./Study')},
+  NewStudy: {title: '个人学习', hasHeader: true, screen: () => import('./NewStudy')},
 };

@@ -1,5 +1,3 @@
-import {lazy} from 'react';
-
 import type {Routes} from '../../utils/navigation/routes';
 import type {
   ChapterParams,
@@ -57,28 +55,30 @@ export interface TikuScreens {
   ScanScreenHelp: undefined;
 }
 
+const afterPapers = ['SelectMode', 'Record', 'DoQuestion'] as const;
+
 export const tikuRoutes: Routes<TikuScreens> = {
-  Tiku: {title: '题库', screen: lazy(() => import('./Tiku'))},
+  Tiku: {title: '题库', screen: () => import('./Tiku'), leadsTo: ['Chapter', 'DoQuestion']},
   WrongTopic: {title: '我的错题本'},
   NoteBook: {title: '我的笔记本'},
   BookMarks: {title: '收藏夹'},
-  Chapter: {title: '章节练习', screen: lazy(() => import('./chapters/Chapter'))},
+  Chapter: {title: '章节练习', screen: () => import('./chapters/Chapter'), leadsTo: ['DoQuestion']},
   Knowledge: {title: '知识点练习'},
-  ModelTestPaper: {title: '模拟试卷', screen: lazy(() => import('./papers/ModelTestPaper'))},
+  ModelTestPaper: {title: '模拟试卷', screen: () => import('./papers/ModelTestPaper'), leadsTo: afterPapers},
   ClassHomework: {title: '班级作业'},
-  TopSecretPaper: {title: '班级押题卷', screen: lazy(() => import('./papers/TopSecretPaper'))},
-  PastExamPaper: {title: '真题卷', screen: lazy(() => import('./papers/PastExamPaper'))},
-  Record: {title: '试卷答题记录', screen: lazy(() => import('./papers/Record'))},
+  TopSecretPaper: {title: '班级押题卷', screen: () => import('./papers/TopSecretPaper'), leadsTo: afterPapers},
+  PastExamPaper: {title: '真题卷', screen: () => import('./papers/PastExamPaper'), leadsTo: afterPapers},
+  Record: {title: '试卷答题记录', screen: () => import('./papers/Record'), leadsTo: ['DoQuestion', 'Transcript']},
   CustomTestPaper: {title: '自定义试卷'},
-  DoQuestion: {title: '做题', screen: lazy(() => import('./DoQuestion/DoQuestion')), gestureEnabled: false},
+  DoQuestion: {title: '做题', screen: () => import('./DoQuestion/DoQuestion'), gestureEnabled: false},
   ChooseSubject: {title: '选择科目', needDark: true},
   CustomWebView: {title: 'Pelimor隐私政策'},
   QuestionDetail: {title: '我的笔记本'},
-  Transcript: {title: '成绩单', screen: lazy(() => import('./Transcript/Transcript'))},
+  Transcript: {title: '成绩单', screen: () => import('./Transcript/Transcript'), leadsTo: ['DoQuestion']},
   WrongFeedback: {title: '错题反馈'},
   VideoAnalysisPage: {title: '视频解析'},
   KnowledgeDetail: {title: '知识点详情'},
-  SelectMode: {title: '选择模式', screen: lazy(() => import('./papers/SelectMode'))},
+  SelectMode: {title: '选择模式', screen: () => import('./papers/SelectMode'), leadsTo: ['DoQuestion', 'Record']},
   HomeDaily: {title: '每日一练'},
   DayGrade: {title: '测试结果'},
   MockTestCompetition: {title: '模考大赛'},

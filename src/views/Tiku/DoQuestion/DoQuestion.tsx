@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useDeferredValue, useEffect} from 'react';
+import {useDeferredValue} from 'react';
 import {View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -24,6 +24,9 @@ import HeaderTools from './tools/HeaderTools';
 import {useCopyPermission} from './useCopyPermission';
 import {useScreenLife} from './useScreenLife';
 
+// Most lists begin with a choice: its code comes along with the screen's.
+loadRenderer(QuestionTypeEnum.SingleChoice).catch(() => undefined);
+
 /** Answers or reviews any list of questions; `entry` names where they come from. */
 export default function DoQuestion() {
   const params = useRoute().params as DoQuestionParams;
@@ -37,8 +40,6 @@ function QuestionList({params: given}: {params: DoQuestionParams}) {
   const styles = useStyles();
   const session = useNewSession(given);
   useScreenLife(session);
-  // Most lists begin with a choice: its code comes while the questions do.
-  useEffect(() => void loadRenderer(QuestionTypeEnum.SingleChoice), []);
   const {params, subjectID} = session;
   const {fontLevel, handleChangeFontSize, ...readingSize} = useReadingSize();
   const permission = useCopyPermission(subjectID);
