@@ -1,5 +1,5 @@
 // Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
-// and how quickly a paper is answered.
+// how long the first start takes on a slow mobile line, and how quickly questions open and are answered.
 import {relative} from 'node:path';
 
 import {chromium} from '@playwright/test';
@@ -7,10 +7,14 @@ import {chromium} from '@playwright/test';
 import {openSchool} from '../school/open.ts';
 import {benchAnswering} from './answering.mjs';
 import {findBrowser, needBrowser} from './browser.mjs';
+import {median} from './median.mjs';
 import {run} from './run.mjs';
 
 const STARTS = 9;
 const AIM = 2;
+/** What a phone has on the edge of a town: a processor slowed four times, bytes a second, milliseconds to and fro. */
+const SLOW = {processor: 4, speed: 180_000, delay: 560};
+const SLOW_AIM = 5000;
 
 /** Runs in the page: notes when the tab shows its content, and the scripts that this took. */
 function watchForTab() {
@@ -27,20 +31,23 @@ function watchForTab() {
   observer.observe(document, {childList: true, subtree: true});
 }
 
-async function start(browser, address) {
+async function start(browser, address, slow) {
   const context = await browser.newContext({viewport: {width: 375, height: 812}});
   const page = await context.newPage();
   await page.addInitScript(watchForTab);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Performance.enable');
+  if (slow) {
+    const {processor, speed, delay} = slow;
+    await devtools.send('Emulation.setCPUThrottlingRate', {rate: processor});
+    await devtools.send('Network.emulateNetworkConditions', {offline: false, latency: delay, downloadThroughput: speed, uploadThroughput: speed});
+  }
   await page.goto(address);
   const started = await (await page.waitForFunction(() => window.started)).jsonValue();
   const {metrics} = await devtools.send('Performance.getMetrics');
   await context.close();
   return {...started, script: metrics.find(({name}) => name === 'ScriptDuration').value * 1000};
 }
-
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** Builds an app and opens it beside a school of its own. */
 async function open(folder, project = '.') {
@@ -62,6 +69,8 @@ for (let turn = 0; turn <= STARTS; turn += 1) {
     if (turn > 0) starts[name].push(measured);
   }
 }
+const slowStarts = [];
+for (let turn = 0; turn < STARTS; turn += 1) slowStarts.push((await start(browser, app.address, SLOW)).usable);
 const answersQuickly = await benchAnswering(browser, app);
 await Promise.all([browser.close(), app.close(), empty.close()]);
 
@@ -74,4 +83,6 @@ for (const [key, [label, unit, name]] of Object.entries(rows)) {
   console.log(`${label.padEnd(18)} ${own.toFixed(0).padStart(6)} ${name}  ${base.toFixed(0).padStart(6)} ${name}  ${(own / base).toFixed(2)}`);
 }
 console.log(scriptRatio <= AIM ? `Within the aim of ${AIM} times the script time.` : `Above the aim of ${AIM} times the script time.`);
-process.exitCode = scriptRatio <= AIM && answersQuickly ? 0 : 1;
+const slowStart = median(slowStarts);
+console.log(`First start on a slow mobile line: ${(slowStart / 1000).toFixed(1)} s, aim ${SLOW_AIM / 1000} s`);
+process.exitCode = scriptRatio <= AIM && slowStart <= SLOW_AIM && answersQuickly ? 0 : 1;
