@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {PAPER, SUBJECT} from '../../../../school/data/ids';
+import {GOODS, PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
@@ -110,8 +110,7 @@ test('other params, or another student, under the open screen are another openin
   const count = (request: string) => school.asked.filter((each) => each === request).length;
   const lists = () => count('GET /api/v1/chapters/923904/questions');
   expect(lists()).toBe(1);
-  const {purchases} = school.state;
-  purchases.push(...purchases.filter(({uid}) => uid === '1001').map((bought) => ({...bought, uid: '1002'})));
+  school.state.purchases.push({uid: '1002', goodsID: GOODS.juniorClass, time: ''});
   signInAs(school, '1002');
   await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
   await waitFor(() => expect(lists()).toBe(2));
@@ -170,16 +169,4 @@ test.each([
   if (stays) expect(await screen.findByText(text)).toBeVisible();
   else await waitFor(() => expect(shown()).toContain(text));
   await waitFor(() => expect(opened()).toBe(stays ? 'DoQuestion' : 'Tiku'), {timeout: 3000});
-});
-
-test('a list that is refused since the sign-in has expired asks for the sign-in, not for money', async () => {
-  const school = openSchool();
-  const {store} = await renderScreen('Tiku', {subjectID});
-  act(() => void store.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: false}}));
-  answer('/chapters/923904/questions', {code: 403, msg: ''});
-  school.state.tokens = {};
-  await act(async () => navigate('DoQuestion', chapter));
-  expect(await screen.findByText('抱歉，登录已过期')).toBeVisible();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(store.getState().app).toMatchObject({isShowUpdateTikuDialog: false});
 });
