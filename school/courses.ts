@@ -11,6 +11,7 @@ import {anyPaper, ownRecords} from './papers.ts';
 import {courseOf, coverOf, lessonOf, lessonsOf, teacherOf} from './study/lessons.ts';
 import {coursesOf, mayWatch, offerOf} from './study/owned.ts';
 import {beginOf, classOfCourse, endOf, progressOf, watchedOf} from './study/progress.ts';
+import {platformOf} from './study/timetable.ts';
 
 /** A course as the lists of a student's property hold it. */
 export function ownCourse(asked: Asked, course: Course): RecordedCourse {
@@ -48,7 +49,7 @@ function lessonList(asked: Asked, course: Course): CourseLesson[] {
     const {id, chapter, title, number} = lesson;
     const live = asked.state.lives.find(({lessonID}) => lessonID === id);
     const heads = chapter && chapter !== lessons[index - 1]?.chapter ? [{...nothing, type: 'chapter', id: 0, title: chapter}] : [];
-    const times = live && {start_time: textOf(live.start), end_time: textOf(live.end), liveId: live.id, livePlatform: 1};
+    const times = live && {start_time: textOf(live.start), end_time: textOf(live.end), liveId: live.id, livePlatform: platformOf(live)};
     return [...heads, {...nothing, type: 'lesson', id, title, number, free: number === 1 ? '1' : '0', nickname: teacherOf(course).name, ...times}];
   });
 }

@@ -7,10 +7,8 @@ import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {courseOf, coverOf, lessonOf, lessonsOf, portraitOf, teacherOf} from './study/lessons.ts';
 import {hasReserved, reservationsOf, reserve, studyLive} from './study/liveRecords.ts';
 import {classesOf, coursesOf, mayWatch} from './study/owned.ts';
-import {isOver, stateOf, type Live} from './study/timetable.ts';
+import {isOver, platformOf, stateOf, type Live} from './study/timetable.ts';
 
-/** A live's place on the school's newer platform; the older one serves every third course. */
-const platformOf = ({courseID}: Live) => (courseID % 3 ? 1 : 2);
 const findLive = ({state}: Asked, id: unknown): Live | undefined => state.lives.find((live) => live.id === Number(id));
 
 /** The way into a room. */

@@ -39,5 +39,7 @@ export function stateOf({start, end}: Live, now = Date.now()): 1 | 2 | 3 | 4 | 5
   if (now < end) return 3;
   return now < end + HOUR / 2 ? 4 : 5;
 }
+/** Rooms of two makes, which the phone opens differently; every third course has the second. */
+export const platformOf = ({courseID}: Live): 1 | 2 => (courseID % 3 ? 1 : 2);
 export const isOver = (live: Live): boolean => stateOf(live) > 3;
 export const isNew = (live: Live): boolean => isOver(live) && Date.now() - live.end < 3 * DAY;
