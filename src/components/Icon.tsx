@@ -1,16 +1,23 @@
 import {lazy, Suspense, type ComponentProps, type ComponentType} from 'react';
 import {Text, type TextProps} from 'react-native';
 
+/** A font that a browser can't fetch leaves its icons out; the family itself would let the failure through to the page. */
+async function withFont<Family extends {default: {loadFont: () => Promise<void>}}>(loading: Promise<Family>): Promise<Family> {
+  const family = await loading;
+  await family.default.loadFont().catch(() => undefined);
+  return family;
+}
+
 /** A family's glyphs and font load when one of its icons is first drawn. */
 const families = {
-  AntDesign: lazy(() => import('@expo/vector-icons/AntDesign')),
-  Entypo: lazy(() => import('@expo/vector-icons/Entypo')),
-  EvilIcons: lazy(() => import('@expo/vector-icons/EvilIcons')),
-  FontAwesome: lazy(() => import('@expo/vector-icons/FontAwesome')),
-  Ionicons: lazy(() => import('@expo/vector-icons/Ionicons')),
-  MaterialCommunityIcons: lazy(() => import('@expo/vector-icons/MaterialCommunityIcons')),
-  MaterialIcons: lazy(() => import('@expo/vector-icons/MaterialIcons')),
-  SimpleLineIcons: lazy(() => import('@expo/vector-icons/SimpleLineIcons')),
+  AntDesign: lazy(() => withFont(import('@expo/vector-icons/AntDesign'))),
+  Entypo: lazy(() => withFont(import('@expo/vector-icons/Entypo'))),
+  EvilIcons: lazy(() => withFont(import('@expo/vector-icons/EvilIcons'))),
+  FontAwesome: lazy(() => withFont(import('@expo/vector-icons/FontAwesome'))),
+  Ionicons: lazy(() => withFont(import('@expo/vector-icons/Ionicons'))),
+  MaterialCommunityIcons: lazy(() => withFont(import('@expo/vector-icons/MaterialCommunityIcons'))),
+  MaterialIcons: lazy(() => withFont(import('@expo/vector-icons/MaterialIcons'))),
+  SimpleLineIcons: lazy(() => withFont(import('@expo/vector-icons/SimpleLineIcons'))),
 };
 
 /** Names of an earlier edition of the family. */

@@ -1,8 +1,10 @@
 import type {ReactElement} from 'react';
-import {FlatList, type FlatListProps} from 'react-native';
+import {FlatList, type FlatListProps, type ListRenderItemInfo} from 'react-native';
 
+import {Boundary} from './Boundary';
 import EmptyTip from './EmptyTip';
 import {ListEndFooter} from './ListEndFooter';
+import {LoadState} from './LoadState';
 import {PageLoading} from './PageLoading';
 import type {PagedList as Pages} from './usePagedList';
 
@@ -15,19 +17,30 @@ interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtract
   hasEndNote?: boolean;
 }
 
-/** A list that loads page by page: a ring at first, an empty view that can be pulled too, the next page at its end. */
-export function PagedList<Row>({list, empty, hasEndNote = false, ...rows}: Props<Row>) {
+/**
+ * A list that loads page by page: a ring at first, an empty view that can be pulled too, the next page at its end.
+ * A first page that failed can be tried again, and a row that can't be drawn leaves the others alone.
+ */
+export function PagedList<Row>({list, empty, hasEndNote = false, renderItem, ...rows}: Props<Row>) {
   if (list.loading) return <PageLoading />;
   return (
     <FlatList
       {...rows}
       data={list.rows}
+      renderItem={(row) => (
+        <Boundary of={row.item}>
+          <Row row={row} renderItem={renderItem} />
+        </Boundary>
+      )}
       refreshing={list.refreshing}
       onRefresh={() => void list.reload()}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.2}
-      ListEmptyComponent={typeof empty === 'string' ? <EmptyTip text={empty} /> : empty}
+      ListEmptyComponent={<LoadState {...list}>{typeof empty === 'string' ? <EmptyTip text={empty} /> : empty}</LoadState>}
       ListFooterComponent={hasEndNote && list.isEnd && list.rows.length > 0 ? <ListEndFooter /> : undefined}
     />
   );
 }
+
+/** Calls `renderItem` inside the boundary, for it reads the record, too. */
+const Row = <Item,>({row, renderItem}: {row: ListRenderItemInfo<Item>; renderItem: FlatListProps<Item>['renderItem']}) => renderItem?.(row);

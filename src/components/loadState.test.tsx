@@ -1,7 +1,13 @@
+import {QueryClientProvider} from '@tanstack/react-query';
 import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {Text} from 'react-native';
 
 import {renderScreen} from '../testing/renderScreen';
+import {renderView} from '../testing/renderView';
 import {useSchool} from '../testing/school';
+import {PagedList} from './PagedList';
+import {queryClient} from './queryClient';
+import {usePagedList} from './usePagedList';
 
 test('a film whose address does not come says why, can be tried again, and always has a way back', async () => {
   useSchool();
@@ -17,4 +23,23 @@ test('a film whose address does not come says why, can be tried again, and alway
   globalThis.fetch = school;
   fireEvent.click(retry);
   await waitFor(() => expect(document.querySelector('video')).toBeInTheDocument());
+});
+
+test('a list whose first page failed can be tried again, and an odd row leaves the others alone', async () => {
+  useSchool();
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  const pages = [() => Promise.reject({code: 500, msg: '系统繁忙'}), async () => [{id: 1, title: ' 第一课'}, {id: 2}] as {id: number; title: string}[]];
+  function Lessons() {
+    const list = usePagedList(() => pages.shift()!(), [], {pageSize: 5});
+    return <PagedList list={list} empty="暂无课程" keyExtractor={({id}) => String(id)} renderItem={({item}) => <Text>{item.title.trim()}</Text>} />;
+  }
+  renderView(
+    <QueryClientProvider client={queryClient}>
+      <Lessons />
+    </QueryClientProvider>,
+  );
+  fireEvent.click(await screen.findByText('重试'));
+  expect(await screen.findByText('第一课')).toBeVisible();
+  expect(screen.getByText('联系客服')).toBeVisible();
+  complaint.mockRestore();
 });
