@@ -1,8 +1,9 @@
-import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {navigate} from '../../utils/navigation/navigationRef';
 import {useShade} from '../createStyles';
 import {shades} from '../shades';
+import Touchable from '../Touchable';
 
 const picture = require('./crash.png') as number;
 
@@ -13,13 +14,13 @@ export function CrashTip({error, onRetry}: {error: unknown; onRetry?: () => void
     <View style={styles.box}>
       <Image source={picture} style={styles.picture} />
       <Text style={[styles.text, {color}]}>{String(error)}</Text>
-      <TouchableOpacity role="button" activeOpacity={0.6} style={styles.button} onPress={() => navigate('ChatOnline')}>
+      <Touchable activeOpacity={0.6} style={styles.button} onPress={() => navigate('ChatOnline')}>
         <Text style={styles.buttonText}>联系客服</Text>
-      </TouchableOpacity>
+      </Touchable>
       {onRetry && (
-        <TouchableOpacity role="button" style={styles.retry} onPress={onRetry}>
+        <Touchable style={styles.retry} onPress={onRetry}>
           <Text style={{color}}>重试</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

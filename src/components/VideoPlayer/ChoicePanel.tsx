@@ -1,6 +1,8 @@
 import {Pressable, StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import Animated, {FadeInRight} from 'react-native-reanimated';
 
+import {shades} from '../shades';
+
 interface Props {
   labels: string[];
   /** The place of the choice in force. */
@@ -38,5 +40,5 @@ const styles = StyleSheet.create({
   panel: {position: 'absolute', top: 0, right: 0, bottom: 0, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000BF'},
   row: {alignItems: 'center', justifyContent: 'center', minWidth: 120},
   text: {color: '#fff'},
-  chosen: {color: '#3A74FF'},
+  chosen: {color: shades.accent},
 });

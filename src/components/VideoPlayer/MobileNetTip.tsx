@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {setSpText} from '../../utils/device/deviceUtils';
+import {shades} from '../shades';
 import Touchable from '../Touchable';
 
 interface Props {
@@ -32,6 +33,6 @@ const styles = StyleSheet.create({
   answers: {flexDirection: 'row', gap: 20, marginTop: 20},
   answer: {alignItems: 'center', justifyContent: 'center', width: 82, height: 31, borderRadius: 16},
   no: {backgroundColor: '#2E2D2C'},
-  yes: {backgroundColor: '#3A74FF'},
+  yes: {backgroundColor: shades.accent},
   text: {fontSize: 12, color: '#fff'},
 });

@@ -4,6 +4,7 @@ import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 
 import {minutesAndSeconds} from '../../utils/dates/duration';
 import {touchInApp} from '../../utils/device/orientation';
+import {shades} from '../shades';
 
 interface Props {
   /** In seconds, like all that it reports. */
@@ -67,7 +68,7 @@ export function SeekSlider({value, maximum, onSlidingStart, onValueChange, onSli
 const styles = StyleSheet.create({
   slider: {flex: 1, alignSelf: 'stretch', justifyContent: 'center', marginHorizontal: 10},
   track: {height: 3, borderRadius: 2, overflow: 'hidden', backgroundColor: '#FFFFFF59'},
-  played: {height: 3, backgroundColor: '#3A74FF'},
+  played: {height: 3, backgroundColor: shades.accent},
   thumb: {position: 'absolute', width: 12, height: 12, marginLeft: -6, borderRadius: 6, backgroundColor: '#fff', boxShadow: '0 1px 4px #00000066'},
   heldThumb: {transform: [{scale: 1.5}]},
 });

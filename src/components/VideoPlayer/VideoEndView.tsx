@@ -6,6 +6,7 @@ import {navigate} from '../../utils/navigation';
 import {orientation} from '../../utils/device/orientation';
 import {Entry, Mode, QuestionTypeEnum} from '../../utils/study/questionEnums';
 import {Button} from '../Button';
+import {shades} from '../shades';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';
 
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   practice: {flexDirection: 'row', alignItems: 'center', height: 81, paddingHorizontal: 15, borderRadius: 6, backgroundColor: '#2E2D2C'},
   fullPractice: {width: scaleSize(343), height: scaleSize(108), paddingHorizontal: scaleSize(18)},
   count: {flex: 1, marginHorizontal: 12, fontSize: 15, color: '#fff'},
-  start: {width: 75, height: 29, borderRadius: 19, backgroundColor: '#3A74FF'},
+  start: {width: 75, height: 29, borderRadius: 19, backgroundColor: shades.accent},
   startText: {fontSize: 12, color: '#fff'},
   actions: {flexDirection: 'row', justifyContent: 'center'},
   action: {alignItems: 'center'},

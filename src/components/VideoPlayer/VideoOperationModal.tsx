@@ -4,6 +4,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import ImageRes from '../../image/ImageRes';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {minutesAndSeconds} from '../../utils/dates/duration';
+import {shades} from '../shades';
 import {timeFastForward} from './gestures';
 
 /** 0 a jump in seconds, 1 the volume, 2 the brightness. */
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
   },
   picture: {width: 20, height: 20},
   bar: {height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: isIOS() ? '#CBCBCB' : '#fff'},
-  filled: {height: 4, backgroundColor: '#5488FE'},
+  filled: {height: 4, backgroundColor: shades.accent},
 });

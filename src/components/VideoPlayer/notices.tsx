@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import {isIphoneX, scaleSize} from '../../utils/device/deviceUtils';
+import {shades} from '../shades';
 
 /** Tells that the video goes on where the student left it. */
 export function ResumeNotice({isFullScreen}: {isFullScreen: boolean}) {
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#000000A6',
   },
   fullNotice: {bottom: isIphoneX() ? scaleSize(70) : scaleSize(40), left: scaleSize(75)},
-  place: {color: '#3582fb'},
+  place: {color: shades.accent},
   caption: {position: 'absolute', right: 12, left: 12, alignItems: 'center'},
   captionText: {
     paddingHorizontal: 8,
