@@ -30,7 +30,9 @@ await Promise.all([
 ]);
 await Promise.all([
   check('unit and screen tests', 'jest', '--ci', '--maxWorkers=4'),
-  check('bundles for the host', 'npm', 'run', 'bundle', '--silent'),
+  check('bundles for the host', 'npm', 'run', 'bundle', '--silent').then(
+    (isBuilt) => isBuilt && check('first screen of the bundles', 'node', 'scripts/firstScreen.mjs'),
+  ),
 ]);
 await browser;
 if (await build) await check('journeys in Chromium', 'playwright', 'test');
