@@ -1,18 +1,23 @@
 import {screen} from '@testing-library/react-native';
 
+import {openings} from '../../../school/data/openings';
+import type {RouteName} from '../../views/routeParams';
+import {areas} from '../../views/routerConfig';
 import {complaints, open, openApp} from './openApp';
 
-test('every screen opens by its name alone, without an error or a warning', async () => {
+test.each(Object.entries(areas))('every screen of %s opens without an error or a warning', async (_, routes) => {
   const school = await openApp({student: '1001'});
   await screen.findByText('你好，林小夏');
-  const {routerConfig} = await import('../../views/routerConfig');
-  const faults: Record<string, unknown> = {};
-  for (const name of Object.keys(routerConfig)) {
-    const shown = await open(name);
-    const said = complaints();
-    if (shown !== name || said.length > 0) faults[name] = {shown, said};
-    await open('Tab');
+  const faults: unknown[] = [];
+  for (const name of Object.keys(routes)) {
+    // By its name alone, and as it opens most often.
+    for (const params of [undefined, ...(openings[name as RouteName] ?? []).slice(0, 1)]) {
+      const shown = await open(name, params);
+      const said = complaints();
+      if (shown !== name || said.length > 0) faults.push({name, params, shown, said});
+      await open('Tab');
+    }
   }
-  expect(faults).toEqual({});
+  expect(faults).toEqual([]);
   expect(school.unknown).toEqual([]);
-}, 600_000);
+});
