@@ -19,6 +19,10 @@ const yesterday = timeText(1).slice(0, 10);
  * Whatever opens all screens takes them from here, so a screen has its line from the day that it is built.
  */
 export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
+  Home: [{}],
+  Tim: [{}],
+  User: [{}],
+
   Login: [{}, {loginType: 1}, {routeName: 'Tiku'}],
   AssociatedMobile: [{}],
 

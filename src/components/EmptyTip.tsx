@@ -1,7 +1,7 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import ImageRes from '../image/ImageRes';
-import {createStyles} from './createStyles';
+import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
 import Touchable from './Touchable';
 import {useDarkMode} from './useDarkMode';
@@ -39,7 +39,7 @@ export default function EmptyTip({text = '暂无数据', note, img, button, styl
 const useStyles = createStyles({
   box: {flex: 1, alignItems: 'center', paddingTop: '16%', paddingBottom: 24},
   picture: {width: 180, height: 180},
-  text: {paddingHorizontal: 24, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shades.quietText},
+  text: {paddingHorizontal: 24, fontSize: 14, lineHeight: 20, textAlign: 'center', color: shade('#7A818D', '#999999')},
   note: {marginTop: 6, paddingHorizontal: 24, fontSize: 12, lineHeight: 18, textAlign: 'center', color: shades.quietText},
   button: {alignItems: 'center', justifyContent: 'center', minWidth: 140, height: 42, marginTop: 20, paddingHorizontal: 24, borderRadius: 21, backgroundColor: shades.accent},
   label: {fontSize: 15, fontWeight: '500', color: 'white'},

@@ -5,14 +5,16 @@ export const shades = {
   /** The school's blue: main buttons, marks, what is chosen. A plain colour, so it also serves in `StyleSheet.create`. */
   accent: '#3A74FF',
   /** Links, and figures in the accent colour: lighter by night, so that they can be read. */
-  accentText: shade('#3A74FF', '#8FB2FF'),
+  accentText: shade('#3A74FF', '#A3C0FF'),
   /** The ground of a button beside the main one. */
   paleAccent: shade('#EBF1FF', '#454B5A'),
   wrong: shade('#F75345', '#F6685C'),
+  /** What is done, and done well. */
+  right: shade('#0F7F50', '#1FB97A'),
 
   text: shade('#2B2B2B', '#D1D1D1'),
   softText: shade('#525A69', '#B7B7B7'),
-  quietText: shade('#7A818D', '#999999'),
+  quietText: shade('#686F7B', '#999999'),
 
   page: shade('#F6F9FE', '#1F1F1F'),
   /** A page for reading: questions, notices. */

@@ -1,6 +1,7 @@
 import {useRef, type ComponentRef} from 'react';
-import {StyleSheet, Text, View, type TextInput} from 'react-native';
+import {Text, View, type TextInput} from 'react-native';
 
+import {createStyles} from '../../../components/createStyles';
 import {Field} from '../../../components/Field';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -18,6 +19,7 @@ interface Props {
 
 /** Account and password, and the ways to a new one of either. */
 export function PasswordForm({username, password, onUsernameChange, onPasswordChange, onSubmitEditing, onForget, onRegister}: Props) {
+  const styles = useStyles();
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <View style={styles.fields}>
@@ -49,6 +51,7 @@ export function PasswordForm({username, password, onUsernameChange, onPasswordCh
 }
 
 function Link({text, onPress}: {text: string; onPress: () => void}) {
+  const styles = useStyles();
   return (
     <Touchable activeOpacity={0.6} style={styles.link} onPress={onPress}>
       <Text style={styles.linkText}>{text}</Text>
@@ -56,9 +59,9 @@ function Link({text, onPress}: {text: string; onPress: () => void}) {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = createStyles({
   fields: {gap: 14},
   links: {flexDirection: 'row', justifyContent: 'space-between', marginTop: -8, marginBottom: 10},
   link: {paddingVertical: 10, paddingHorizontal: 2},
-  linkText: {fontSize: 14, color: shades.accent},
+  linkText: {fontSize: 14, color: shades.accentText},
 });

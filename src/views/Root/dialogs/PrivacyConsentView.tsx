@@ -56,5 +56,5 @@ const useStyles = createStyles({
   agree: {marginBottom: 12, backgroundColor: shades.accent},
   agreeText: {color: '#fff'},
   refuse: {backgroundColor: shades.page},
-  refuseText: {color: shades.quietText},
+  refuseText: {color: shade('#7A818D', '#999999')},
 });

@@ -11,7 +11,7 @@ export function BeatBar({winRatio}: {winRatio?: number}) {
   if (winRatio === undefined) return <View style={styles.track} />;
   const share = Number(beatPercentage(winRatio));
   return (
-    <View role="progressbar" aria-valuenow={share} style={styles.track}>
+    <View role="progressbar" aria-label="击败的学员" aria-valuenow={share} style={styles.track}>
       <LinearGradient colors={['#8BF0A5', '#0BC726']} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={[styles.fill, {width: `${share}%`}]} />
       <Image source={ImageRes.pk} style={[styles.marker, {left: `${share - 6.5}%`}]} />
     </View>

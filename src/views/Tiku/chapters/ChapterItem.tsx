@@ -77,7 +77,7 @@ const useStyles = createStyles({
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   name: {flexShrink: 1, fontSize: setSpText(12), lineHeight: setSpText(18), fontWeight: '600', color: shades.text},
   chapterName: {fontSize: setSpText(15), lineHeight: setSpText(21)},
-  done: {flexShrink: 0, fontSize: 11, fontWeight: '500', color: '#1FB97A'},
+  done: {flexShrink: 0, fontSize: 11, fontWeight: '500', color: shades.right},
   bar: {flexShrink: 1, width: '75%'},
   shortBar: {flexShrink: 1, width: '58%'},
   progress: {flexShrink: 0, fontSize: 11, lineHeight: 15, fontVariant: ['tabular-nums'], color: shades.quietText},

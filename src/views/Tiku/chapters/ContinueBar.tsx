@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   },
   icon: {width: 38, height: 38},
   texts: {flex: 1, gap: 4},
-  caption: {fontSize: 12, lineHeight: 16, color: '#DCE7FF'},
+  caption: {fontSize: 12, lineHeight: 16, color: 'white'},
   name: {fontSize: 15, lineHeight: 21, fontWeight: '600', color: 'white'},
   arrow: {width: 12, height: 12, tintColor: 'white'},
 });

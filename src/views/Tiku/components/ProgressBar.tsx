@@ -25,6 +25,7 @@ export function ProgressBar({percent, height = 4, width = '100%', backgroundColo
   return (
     <View
       role="progressbar"
+      aria-label="进度"
       aria-valuenow={percent}
       style={[{overflow: 'hidden', height, width, borderRadius, backgroundColor: backgroundColor ?? track}, start]}
     >

@@ -48,7 +48,7 @@ const useStyles = createStyles({
   figures: {flexDirection: 'row', alignItems: 'center', marginVertical: 16},
   figure: {flex: 1, alignItems: 'center', gap: 4},
   value: {fontSize: 24, lineHeight: 30, fontWeight: '600', fontVariant: ['tabular-nums'], color: shades.text},
-  score: {color: '#0BC726'},
+  score: {color: shades.right},
   caption: {fontSize: 11, lineHeight: 15, color: shades.quietText},
   button: {
     flexDirection: 'row',

@@ -1,0 +1,64 @@
+import {AxeBuilder} from '@axe-core/playwright';
+import type {Page} from '@playwright/test';
+
+import {openings} from '../school/data/openings.ts';
+import {expect, pageLink, test} from './journey.ts';
+
+/** What the school's design gives certain texts and marks, though they are hard to read. All others are mended. */
+const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726'];
+
+/** Waits until nothing loads or moves any more. */
+const settle = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const isLoading = () => [...document.querySelectorAll('[aria-label="加载中"]')].some((ring) => ring.checkVisibility());
+        const rest = (): unknown => setTimeout(() => (isLoading() ? (timer = rest()) : finish()), 500);
+        let timer = rest();
+        const observer = new MutationObserver(() => {
+          clearTimeout(timer as number);
+          timer = rest();
+        });
+        const finish = () => {
+          observer.disconnect();
+          resolve();
+        };
+        observer.observe(document, {subtree: true, childList: true, attributes: true});
+      }),
+  );
+
+async function faultsOf(page: Page): Promise<string[]> {
+  const {violations} = await new AxeBuilder({page})
+    .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
+    // Browsers let the keyboard into a scroller by themselves, and the navigation kit keeps the other tabs behind the open one.
+    .disableRules(['scrollable-region-focusable', 'aria-hidden-focus'])
+    .analyze();
+  return violations.flatMap(({id, nodes}) =>
+    nodes
+      .map(({any: [check], html}) => ({html, colours: (check?.data ?? {}) as {fgColor?: string; bgColor?: string; contrastRatio?: number}}))
+      .filter(({colours: {fgColor = '', bgColor = ''}}) => !given.includes(fgColor) && !given.includes(bgColor))
+      .map(({html, colours: {fgColor, bgColor, contrastRatio}}) => [id, fgColor && `${fgColor} on ${bgColor} ${contrastRatio} : 1`, html].join(' ')),
+  );
+}
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test.describe(colorScheme, () => {
+    test.use({colorScheme});
+
+    test('every screen can be read, and everything on it has a name', async ({openApp}) => {
+      test.setTimeout(600_000);
+      const page = await openApp({student: '1001'});
+      const open = (screen: string, params?: object) =>
+        page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
+      await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
+      for (const [screen, [params]] of Object.entries(openings)) {
+        await test.step(screen, async () => {
+          await open(screen, params);
+          await settle(page);
+          expect.soft(await faultsOf(page), screen).toEqual([]);
+          await open('Home');
+        });
+      }
+    });
+  });
+}
