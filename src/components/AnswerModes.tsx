@@ -94,5 +94,5 @@ const useStyles = createStyles({
   },
   boxName: {fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink},
   boxText: {marginTop: 4, fontSize: 11, lineHeight: 16, color: ink},
-  arrow: {width: 20, height: 20},
+  arrow: {width: 20, height: 20, tintColor: ink},
 });
