@@ -1,6 +1,8 @@
 import type {AttributeValue, GoodsEntry, PackageInfo, ProductDetail, ProductListItem} from '../src/services/goodsRecords.ts';
 import type {RecommendedGoods} from '../src/services/homeApi.ts';
+import {timeText} from './clock.ts';
 import {packages, products, teachers, type Goods, type Product} from './data/catalogue.ts';
+import {coupons} from './data/offers.ts';
 import {refuse, type Asked, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {courseOf, coverOf, portraitOf} from './study/lessons.ts';
@@ -22,7 +24,7 @@ const productOf = (goodsID: unknown): Product =>
 const prices = ({goods}: Product) => goods.map(({salePrice}) => Number(salePrice));
 const teachersOf = (product: Product) => teachers.filter(({id}) => product.teachers.includes(id));
 
-const listItem = (product: Product, root: string): ProductListItem => {
+const listItem = (product: Product, {root, state}: Asked): ProductListItem => {
   const {id, name, feature, buyers, type, goods} = product;
   return {
     id,
@@ -34,8 +36,8 @@ const listItem = (product: Product, root: string): ProductListItem => {
     salePrice: goods[0]?.salePrice ?? 0,
     goodsNum: goods.length,
     checkedGoods: goods[0]?.id ?? 0,
-    hasDiscount: false,
-    hasCoupon: false,
+    hasDiscount: state.discounts.some(({goodsID, end}) => goodsID === goods[0]?.id && end > timeText()),
+    hasCoupon: coupons.some(({products: included}) => included.includes(id)),
     productType: type,
   };
 };
@@ -73,11 +75,11 @@ const recommended = (product: Product, root: string): RecommendedGoods => ({
   minPrice: product.goods[0]?.price ?? '0',
 });
 
-const popular = ({body, root}: Asked): ProductListItem[] =>
-  offered(body.id)
+const popular = (asked: Asked): ProductListItem[] =>
+  offered(asked.body.id)
     .toSorted((one, other) => other.buyers - one.buyers)
-    .slice(0, body.pageSize)
-    .map((product) => listItem(product, root));
+    .slice(0, asked.body.pageSize)
+    .map((product) => listItem(product, asked));
 
 /** Products, single goods and packages. */
 export const goodsEndpoints: Endpoints = {
@@ -98,9 +100,9 @@ export const goodsEndpoints: Endpoints = {
         feature,
         desc: feature,
         about,
-        picture: [coverOf(product, root)],
+        picture: [coverOf(product, root), ...teachersOf(product).map((teacher) => portraitOf(teacher, root).replace('.png', '-card.png'))],
         headVideoUrl: product.type === 1 ? `${root}/static/video/lesson.mp4` : '',
-        detailVideoUrl: '',
+        detailVideoUrl: product.type === 1 ? `${root}/static/video/lesson.mp4` : '',
         minSalePrice: Math.min(...prices(product)),
         maxSalePrice: Math.max(...prices(product)),
         buyNumber: buyers,
@@ -114,10 +116,10 @@ export const goodsEndpoints: Endpoints = {
       goods: goods.map((each) => entry(product, each, root)),
     };
   },
-  'POST /api/v1/orders/product/list': ({body, root}): {list: ProductListItem[]} => ({
-    list: offered(body.examId)
-      .filter(({type}) => type === Number(body.productType))
-      .map((product) => listItem(product, root)),
+  'POST /api/v1/orders/product/list': (asked): {list: ProductListItem[]} => ({
+    list: offered(asked.body.examId)
+      .filter(({type}) => type === Number(asked.body.productType))
+      .map((product) => listItem(product, asked)),
   }),
   'POST /api/v1/orders/product/goodLesson': popular,
   'POST /api/v1/orders/product/goodLessons': popular,

@@ -20,6 +20,7 @@ import {paperEndpoints} from './papers.ts';
 import {questionDay} from './questionDay.ts';
 import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
+import {shop} from './shop.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
 import {studyTasks} from './studyTasks.ts';
@@ -27,7 +28,7 @@ import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
-const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, liveRooms, adverts];
+const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, studyTasks, videos, ...questionBank, ...catalogue];
 
 export interface School {

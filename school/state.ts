@@ -9,6 +9,7 @@ import {samplePurchases} from './data/catalogue.ts';
 import {sampleRecords, sampleWatched} from './data/history.ts';
 import {CATEGORY, CLASS} from './data/ids.ts';
 import {mailboxes} from './data/mailboxes.ts';
+import {sampleDiscounts} from './data/offers.ts';
 import {students, type Student} from './data/students.ts';
 import {timetable} from './study/timetable.ts';
 
@@ -41,6 +42,9 @@ export const createState = () => ({
   /** Reserved lives, as "1001 302205". */
   reservations: new Set<string>(),
   watched: sampleWatched(),
+  discounts: sampleDiscounts(),
+  /** Coupons that students have taken, as "1001 801". */
+  coupons: new Set<string>(),
   /** Contracts waiting for a signature. */
   contracts: [] as AgreementArticle[],
   /** What students did, the newest last. */

@@ -312,6 +312,28 @@ export const products: Product[] = [
     goods: [{id: 521, values: [], price: '168', salePrice: '99.5'}],
   },
   {
+    id: PRODUCT.camp,
+    name: '2026 初级会计 周末集训营',
+    feature: '两天一个专题，线下小班带练',
+    about: '<p>周六讲透一个专题，周日做真账、讲错题。每班三十人，座位先到先得。</p>',
+    cover: 'sprint',
+    category: junior,
+    type: 1,
+    teachers: [TEACHER.training, TEACHER.accounting],
+    buyers: 486,
+    attributes: [
+      {name: '城市', values: ['上海', '杭州']},
+      {name: '班型', values: ['走读', '住宿']},
+      {name: '专题', values: ['分录', '成本', '税法'], isMultiple: true},
+    ],
+    // Hangzhou has no beds, and its tax weekend is sold out.
+    goods: [
+      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 531 + index, values: ['上海', '走读', topic], price: '399', salePrice: '299.9', classID: CLASS})),
+      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 534 + index, values: ['上海', '住宿', topic], price: '699', salePrice: '559.9', classID: CLASS})),
+      ...['分录', '成本'].map((topic, index): Goods => ({id: 537 + index, values: ['杭州', '走读', topic], price: '399', salePrice: '269.8', classID: CLASS})),
+    ],
+  },
+  {
     id: 68,
     name: '2025 初级会计职称 全科班',
     feature: '',

@@ -90,6 +90,6 @@ export const LIVE = {
 } as const;
 
 /** Products, and single goods of them. */
-export const PRODUCT = {juniorBank: 51, intermediateBank: 52, books: 53, juniorClass: 61, intermediateClass: 62, economicLawClass: 63} as const;
+export const PRODUCT = {juniorBank: 51, intermediateBank: 52, books: 53, juniorClass: 61, intermediateClass: 62, economicLawClass: 63, camp: 64} as const;
 export const GOODS = {accountingBank: 501, economicLawBank: 505, juniorClass: 511, vipJuniorClass: 512, intermediateClass: 513, economicLawClass: 514} as const;
 export const PACKAGE = {junior: 71, intermediate: 72} as const;

@@ -1,6 +1,6 @@
 import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
 import {timeText} from '../clock.ts';
-import {CATEGORY, CLASS, CURATED_SET, EXAM, PAPER, SUBJECT} from './ids.ts';
+import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
 
 type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
 
@@ -25,6 +25,18 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
 
   Login: [{}, {loginType: 1}, {routeName: 'Tiku'}],
   AssociatedMobile: [{}],
+
+  GoodList: [{}, {examId: CATEGORY.junior, type: 1}, {examId: CATEGORY.junior, type: 2}],
+  GoodsDetail: [
+    {goodId: GOODS.juniorClass, productId: PRODUCT.juniorClass},
+    {goodId: GOODS.accountingBank, productId: PRODUCT.juniorBank},
+    {goodId: 531, productId: PRODUCT.camp},
+    {goodId: GOODS.economicLawBank},
+  ],
+  PackageDetail: [{productId: PACKAGE.junior}],
+  GoodsImageAndVideo: [{imageArr: ['/static/pictures/course-basics.png', '/static/pictures/course-law.png'], imageIndex: 1}],
+  GoodVideoLandscape: [{courseId: COURSE.accounting, lessonId: COURSE.accounting * 100 + 1}],
+  ChatOnline: [{}],
 
   Study: [{}],
   NewStudy: [{}],

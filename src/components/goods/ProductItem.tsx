@@ -93,7 +93,7 @@ const useStyles = createStyles({
   tagText: {fontSize: 11, lineHeight: 20, fontWeight: '500', color: 'white'},
   name: {fontSize: 16, lineHeight: 23, fontWeight: '600', color: shades.text},
   feature: {marginTop: 4, fontSize: 12, lineHeight: 18, color: shades.quietText},
-  teachers: {flexDirection: 'row', gap: 16, minHeight: 44, marginVertical: 12},
+  teachers: {flexDirection: 'row', gap: 16, minHeight: 28, marginVertical: 12},
   teacher: {alignItems: 'center', gap: 4},
   face: {width: 30, height: 30, marginLeft: 0, borderRadius: 15},
   teacherName: {fontSize: 11, lineHeight: 15, color: shades.quietText},

@@ -15,10 +15,10 @@ export interface GoodsScreens {
 }
 
 export const goodsRoutes: Routes<GoodsScreens> = {
-  GoodList: {title: '选课中心', needDark: true},
-  GoodsDetail: {title: '商品详情'},
-  PackageDetail: {title: '商品套餐'},
-  GoodsImageAndVideo: {title: '图片'},
-  GoodVideoLandscape: {title: '试听课程'},
-  ChatOnline: {title: '咨询'},
+  GoodList: {title: '选课中心', needDark: true, screen: () => import('./GoodList')},
+  GoodsDetail: {title: '商品详情', screen: () => import('./GoodsDetail')},
+  PackageDetail: {title: '商品套餐', screen: () => import('./PackageDetail')},
+  GoodsImageAndVideo: {title: '图片', screen: () => import('./GoodsImageAndVideo')},
+  GoodVideoLandscape: {title: '试听课程', screen: () => import('./GoodVideoLandscape')},
+  ChatOnline: {title: '咨询', screen: () => import('./ChatOnline')},
 };

@@ -1,0 +1,166 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {Image, ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {createStyles, useShade} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
+import {shades} from '../../components/shades';
+import Touchable from '../../components/Touchable';
+import {useRequest} from '../../components/useRequest';
+import ImageRes from '../../image/ImageRes';
+import {goodsApi} from '../../services/goodsApi';
+import type {GoodsCoupon} from '../../services/goodsRecords';
+import {goBack, goCustomer} from '../../utils/navigation';
+import {appConfig} from '../../utils/request/appConfig';
+import {Toast} from '../../utils/Toast';
+import {ManyGoodsSelectDialog, type ManyGoodsSelectDialogHandle} from './choice/ManyGoodsSelectDialog';
+import {CouponDialog, type CouponDialogHandle} from './detail/CouponDialog';
+import {useDiscountPhase} from './detail/discount';
+import {GoodsComments} from './detail/GoodsComments';
+import {GoodsCourse} from './detail/GoodsCourse';
+import {GoodsTimetable} from './detail/GoodsTimetable';
+import {InsuredPriceDialog, type InsuredPriceDialogHandle} from './detail/InsuredPriceDialog';
+import {LimitKillView} from './detail/LimitKillView';
+import {SplitTabs} from './detail/SplitTabs';
+import {useKept} from './detail/useKept';
+import {GoodSwiper} from './media/GoodSwiper';
+import {orderGoods} from './orderPaths';
+import type {GoodsScreens} from './routes';
+
+const TITLE = '课程详情';
+const tabs = ['课程', '课表', '评价'];
+const none: GoodsCoupon[] = [];
+
+/** A product: its films and pictures, what it costs in each form, its lessons, and the way to the order. */
+export default function GoodsDetail() {
+  const {goodId, productId} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsDetail']>;
+  const id = Number(goodId) || 0;
+  const product = useRequest(() => goodsApi.getProductInfoById({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
+  if (!product.data) {
+    return (
+      <LoadState {...product} title={TITLE}>
+        <EmptyTip text="传递的参数错误" />
+      </LoadState>
+    );
+  }
+  return <Product key={id} goodId={id} productId={Number(productId) || 0} product={product.data} />;
+}
+
+interface ProductProps {
+  goodId: number;
+  /** 0 when the page was opened without: then nobody asks for coupons and comments. */
+  productId: number;
+  product: Awaited<ReturnType<typeof goodsApi.getProductInfoById>>;
+}
+
+function Product({goodId, productId, product}: ProductProps) {
+  const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
+  const {info, attributes = [], goods = []} = product;
+  const [tab, setTab] = useState(0);
+  const [chosen, setChosen] = useState<number[]>([]);
+  const goodIds = chosen.length ? chosen : [goodId];
+
+  const discount = useRequest(() => goodsApi.discountActivity({goodsIDList: goodIds}), [goodIds], {quiet: true});
+  const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
+  const phase = useDiscountPhase(discount.data);
+  const limit = phase === 'coming' || phase === 'running' ? discount.data : undefined;
+  const timetable = useKept(goodsApi.courseList);
+  const comments = useKept(async (asked: {courseId: number}) => (await goodsApi.courseCommentList(asked))?.list ?? []);
+
+  const choice = useRef<ManyGoodsSelectDialogHandle>(null);
+  const guarantee = useRef<InsuredPriceDialogHandle>(null);
+  const offers = useRef<CouponDialogHandle>(null);
+  const share = useRef<ShareDialogRef>(null);
+  const choose = () => (attributes.length ? choice.current?.showWithInitGood() : void orderGoods([goodId]));
+
+  return (
+    <Page isFixed title={TITLE} action={<ShareButton onPress={() => share.current?.showOrDismiss(true)} />}>
+      <ScrollView style={styles.page} stickyHeaderIndices={[1]} bounces={false}>
+        <View>
+          <GoodSwiper videoUrl={info.headVideoUrl} imageArr={info.picture ?? []} />
+          {limit && <LimitKillView limitInfo={limit} phase={phase} />}
+        </View>
+        <SplitTabs tabs={tabs} selectedTab={tab} changeTabs={setTab} />
+        <View>
+          {tab === 0 && (
+            <GoodsCourse
+              productInfo={product}
+              chosenGoods={goods.filter((each) => goodIds.includes(each.id))}
+              couponList={coupons.data ?? none}
+              hasLimit={limit !== undefined}
+              showPop={choose}
+              insuredPriceDialogShow={() => guarantee.current?.showOrDismiss(true)}
+              couponDialogShow={() => offers.current?.showOrDismiss(true)}
+            />
+          )}
+          {tab === 1 && <GoodsTimetable goodIds={goodIds} productID={productId} load={timetable} />}
+          {tab === 2 && <GoodsComments productID={productId} load={comments} />}
+        </View>
+      </ScrollView>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <BarButton label="选课" icon={ImageRes.shopping} onPress={goBack} />
+        <BarButton
+          label="客服"
+          icon={ImageRes.listener}
+          style={styles.service}
+          onPress={() => void goCustomer({pageUrl: '/page/goods', pageTitle: TITLE, id: productId || goodId})}
+        />
+        <Touchable style={styles.buy} onPress={choose}>
+          <Text style={styles.buyText}>立即购买</Text>
+        </Touchable>
+      </View>
+      <ShareDialog ref={share} webPageUrl={`${appConfig.BASE_URL}/i/goods/id/${goodId}`} title={info.name} description="" needDark />
+      <InsuredPriceDialog ref={guarantee} />
+      <CouponDialog ref={offers} couponList={coupons.data ?? none} />
+      {attributes.length > 0 && (
+        <ManyGoodsSelectDialog
+          ref={choice}
+          offer={{attributes, goods}}
+          goodIds={goodIds}
+          checkedGoodId={goodId}
+          productPic={info.picture?.[0] ?? ''}
+          dismiss={(picked) => picked.length > 0 && setChosen(picked.map((each) => each.id))}
+        />
+      )}
+    </Page>
+  );
+}
+
+function ShareButton({onPress}: {onPress: () => void}) {
+  const styles = useStyles();
+  const tintColor = useShade(shades.text);
+  return (
+    <Touchable aria-label="分享" style={styles.share} onPress={onPress}>
+      <Image source={ImageRes.share_white} style={[styles.shareIcon, {tintColor}]} />
+    </Touchable>
+  );
+}
+
+function BarButton({label, icon, style, onPress}: {label: string; icon: number; style?: StyleProp<ViewStyle>; onPress: () => void}) {
+  const styles = useStyles();
+  return (
+    <Touchable style={[styles.side, style]} onPress={onPress}>
+      <Image source={icon} style={styles.icon} />
+      <Text style={[styles.sideText, style && styles.serviceText]}>{label}</Text>
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  share: {justifyContent: 'center', height: '100%', paddingHorizontal: 16},
+  shareIcon: {width: 22, height: 22},
+  bar: {flexDirection: 'row', backgroundColor: shades.surface},
+  side: {alignItems: 'center', justifyContent: 'center', width: 76, height: 50},
+  icon: {width: 20, height: 20},
+  sideText: {marginTop: 2, fontSize: 11, lineHeight: 15, color: shades.text},
+  service: {backgroundColor: '#FEDB17'},
+  serviceText: {color: '#2B2B2B'},
+  buy: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 50, backgroundColor: '#D63E10'},
+  buyText: {fontSize: 16, fontWeight: '600', color: 'white'},
+});

@@ -1,0 +1,89 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {ResumableZoom} from 'react-native-zoom-toolkit';
+
+import Icon from '../../components/Icon';
+import {Pager} from '../../components/Pager/Pager';
+import Touchable from '../../components/Touchable';
+import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {paddingTop} from '../../utils/device/statusBarRoom';
+import {goBack} from '../../utils/navigation';
+import {useOnlyVideo} from './media/useOnlyVideo';
+import type {GoodsScreens} from './routes';
+
+/** A product's film and pictures over the whole screen. */
+export default function GoodsImageAndVideo() {
+  const {videoUrl, imageArr = [], imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
+  const tabs = videoUrl ? ['视频', '图片'] : ['图片'];
+  const [tab, setTab] = useState(videoUrl && imageIndex === -1 ? '视频' : '图片');
+  const {width, height} = useWindowDimensions();
+  useOnlyVideo(Boolean(videoUrl));
+  return (
+    <View style={styles.page}>
+      {width <= height && (
+        <View style={styles.bar}>
+          <Touchable aria-label="关闭" style={styles.close} onPress={goBack}>
+            <Icon type="Ionicons" name="close-circle" style={styles.closeIcon} />
+          </Touchable>
+          <View role="tablist" style={styles.tabs}>
+            {tabs.map((title) => (
+              <Touchable key={title} role="tab" aria-selected={title === tab} style={styles.tab} onPress={() => setTab(title)}>
+                <Text style={[styles.title, title === tab && styles.active]}>{title}</Text>
+                <View style={[styles.line, title === tab && styles.shown]} />
+              </Touchable>
+            ))}
+          </View>
+        </View>
+      )}
+      {tab === '视频' && videoUrl ? <GoodVideoPage url={videoUrl} /> : <GoodImagePage imageArray={imageArr} initPage={Math.max(Number(imageIndex) || 0, 0)} />}
+    </View>
+  );
+}
+
+function GoodVideoPage({url}: {url: string}) {
+  const player = useRef<VideoPlayerRef>(null);
+  return (
+    <View style={styles.film} onLayout={(event) => videoUtils.changeLayout(player.current, event)}>
+      <VideoPlayer ref={player} videoURL={url} showTopControl={false} showShareBtn={false} isNextActionDismiss mobileNetNeedTip={false} />
+    </View>
+  );
+}
+
+function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; initPage: number}) {
+  const {width} = useWindowDimensions();
+  const [page, setPage] = useState(Math.min(initPage, Math.max(imageArray.length - 1, 0)));
+  return (
+    <View style={styles.film}>
+      <Pager
+        count={imageArray.length}
+        index={page}
+        onChange={setPage}
+        renderPage={(index) => (
+          <View style={styles.picture}>
+            <ResumableZoom maxScale={4} panMode="clamp">
+              <Image source={{uri: imageArray[index]}} aria-label={`图片${index + 1}`} resizeMode="contain" style={{width, height: width}} />
+            </ResumableZoom>
+          </View>
+        )}
+      />
+      <Text style={styles.counter}>{`${page + 1}/${imageArray.length}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: 'black'},
+  bar: {flexDirection: 'row', justifyContent: 'center', paddingTop, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#333'},
+  close: {position: 'absolute', left: 0, bottom: 0, alignItems: 'center', justifyContent: 'center', width: 50, height: 50},
+  closeIcon: {fontSize: 26, color: '#D1D1D1'},
+  tabs: {flexDirection: 'row'},
+  tab: {alignItems: 'center', justifyContent: 'center', width: 80, height: 50},
+  title: {fontSize: 15, color: '#909090'},
+  active: {fontWeight: '600', color: 'white'},
+  line: {position: 'absolute', bottom: 4, width: 40, height: 3, borderRadius: 2},
+  shown: {backgroundColor: 'white'},
+  film: {flex: 1, justifyContent: 'center'},
+  picture: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  counter: {position: 'absolute', right: 20, bottom: 40, fontSize: 15, color: 'white'},
+});

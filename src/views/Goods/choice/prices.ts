@@ -1,0 +1,29 @@
+import type {Amount, GoodsEntry} from '../../../services/goodsRecords';
+import {plus, price} from '../../../utils/money/money';
+import {chosenGoods, openAttribute, type Choice, type Offer} from './choice';
+
+/** One price, or the lowest and the highest. */
+export function range(amounts: readonly Amount[]): string {
+  const numbers = amounts.map((amount) => Number(price(amount)));
+  const [low, high] = [Math.min(...numbers), Math.max(...numbers)];
+  return numbers.length === 0 ? '' : low === high ? price(low) : `${price(low)}-${price(high)}`;
+}
+
+export interface Prices {
+  /** What it costs today. */
+  sale: string;
+  /** What it costs otherwise. */
+  usual: string;
+}
+
+export const totals = (goods: readonly GoodsEntry[]): Prices => ({
+  sale: price(plus(...goods.map(({salePrice}) => salePrice))),
+  usual: price(plus(...goods.map((each) => each.price))),
+});
+
+/** A complete choice has its sum; before that the goods it may still become have a range. */
+export function pricesOf(offer: Offer, {marks, goods}: Choice): Prices {
+  if (!openAttribute(offer, marks)) return totals(chosenGoods(offer, marks));
+  const possible = goods.length ? goods : offer.goods;
+  return {sale: range(possible.map(({salePrice}) => salePrice)), usual: range(possible.map((each) => each.price))};
+}

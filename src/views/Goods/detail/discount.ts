@@ -1,0 +1,38 @@
+import {useEffect, useState} from 'react';
+
+import type {DiscountActivity} from '../../../services/goodsRecords';
+import {readTime} from '../../../utils/dates/serverTime';
+
+export type Phase = 'none' | 'coming' | 'running' | 'over';
+
+const NEAR = 48 * 3_600_000;
+/** Timers take no longer time. */
+const LONGEST = 3_600_000;
+
+const timesOf = ({activityStartTime, activityEndTime}: DiscountActivity) =>
+  [activityStartTime, activityEndTime].map((time) => (time ? readTime(time).valueOf() : NaN)) as [number, number];
+
+/** Where a discount stands. It is told of from 48 hours before its start; without both times there is none. */
+export function discountPhase(activity: DiscountActivity | null | undefined, now = Date.now()): Phase {
+  const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
+  if (Number.isNaN(start + end)) return 'none';
+  if (now >= end) return 'over';
+  if (now >= start) return 'running';
+  return start - now < NEAR ? 'coming' : 'none';
+}
+
+/** What the countdown of a phase leads to. */
+export const phaseEnd = (activity: DiscountActivity, phase: Phase): number => timesOf(activity)[phase === 'coming' ? 0 : 1];
+
+/** The phase now; the view redraws when the next one begins. */
+export function useDiscountPhase(activity: DiscountActivity | null | undefined): Phase {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
+    const next = [start - NEAR + 1, start, end].find((time) => time > Date.now());
+    if (next === undefined) return;
+    const timer = setTimeout(() => setNow(Date.now()), Math.min(next - Date.now(), LONGEST));
+    return () => clearTimeout(timer);
+  }, [activity, now]);
+  return discountPhase(activity, Math.max(now, 0));
+}
