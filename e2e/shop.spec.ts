@@ -1,8 +1,10 @@
+import type {Page} from '@playwright/test';
+
 import {CATEGORY, GOODS, PACKAGE, PRODUCT} from '../school/data/ids.ts';
 import {timeText} from '../school/clock.ts';
 import {expect, pageLink, test} from './journey.ts';
 
-const opened = (page: import('@playwright/test').Page) =>
+const opened = (page: Page) =>
   page.evaluate(() => window.phone.calls.filter(({module}) => /WebViewAct|WebServer/.test(module)).map(({args}) => String(args[0])));
 
 test('a student chooses among a product\'s variants and reaches exactly that order', async ({openApp}) => {
@@ -61,7 +63,8 @@ test('a package leads to its own order, and a lesson can be tried with the phone
   await page.evaluate((url) => window.phone.emit('url', {url}), pageLink('GoodsDetail', {goodId: GOODS.juniorClass, productId: PRODUCT.juniorClass}));
   await page.getByRole('tab', {name: '课表'}).click();
   await page.getByText('试听', {exact: true}).nth(1).click();
-  await expect(page.locator('video')).toHaveCount(1);
-  await page.evaluate(() => window.phone.back());
+  await expect(page.locator('video:visible')).toHaveCount(1);
+  await page.mouse.click(180, 300);
+  await page.getByRole('button', {name: '返回'}).last().click();
   await expect(page.getByText('课程详情')).toBeVisible();
 });

@@ -17,7 +17,7 @@ import {Toast} from '../../utils/Toast';
 /** Leads to the school's account at WeChat, where students are advised. */
 export default function ChatOnline() {
   const styles = useStyles();
-  const {data, loading, reload} = useRequest(appApi.getWechatInfo, []);
+  const {data, loading, reload} = useRequest(() => appApi.getWechatInfo(), []);
   useEffect(() => void UMUserCustomActionCollection.UMUserCustomAction?.('12234', ''), []);
 
   const jumpToWeChat = async () => {

@@ -25,7 +25,7 @@ const first = {id: 0, simpleName: deviceFacts.brand === 'HUAWEI' ? '精品好课
 /** The shop's catalogue: exam categories, kinds of products, and what there is of them. */
 export default function GoodList() {
   const {examId = 0, type = 0} = (useRoute().params ?? {}) as NonNullable<GoodsScreens['GoodList']>;
-  const tree = useRequest(userApi.getOemExamTypeList, []);
+  const tree = useRequest(() => userApi.getOemExamTypeList(), []);
   const tabs = tree.data?.[0]?.children?.length ? [first, ...tree.data[0].children] : [];
   if (!tabs.length) {
     return (

@@ -62,8 +62,8 @@ function Product({goodId, productId, product}: ProductProps) {
   const {bottom} = useSafeAreaInsets();
   const {info, attributes = [], goods = []} = product;
   const [tab, setTab] = useState(0);
-  const [chosen, setChosen] = useState<number[]>([]);
-  const goodIds = chosen.length ? chosen : [goodId];
+  /** Those that were chosen last. */
+  const [goodIds, setGoodIds] = useState([goodId]);
 
   const discount = useRequest(() => goodsApi.discountActivity({goodsIDList: goodIds}), [goodIds], {quiet: true});
   const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
@@ -124,7 +124,7 @@ function Product({goodId, productId, product}: ProductProps) {
           goodIds={goodIds}
           checkedGoodId={goodId}
           productPic={info.picture?.[0] ?? ''}
-          dismiss={(picked) => picked.length > 0 && setChosen(picked.map((each) => each.id))}
+          dismiss={(picked) => picked.length > 0 && setGoodIds(picked.map((each) => each.id))}
         />
       )}
     </Page>
