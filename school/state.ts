@@ -1,4 +1,4 @@
-import type {AgreementArticle, ExamCategory} from '../src/models/app/types.ts';
+import type {AgreementArticle, ExamCategory, UserStatus} from '../src/models/app/types.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
@@ -8,6 +8,7 @@ import {timeText} from './clock.ts';
 import {samplePurchases} from './data/catalogue.ts';
 import {sampleRecords, sampleWatched} from './data/history.ts';
 import {CATEGORY, CLASS} from './data/ids.ts';
+import {inboxes} from './data/inbox.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {sampleDiscounts} from './data/offers.ts';
 import {students, type Student} from './data/students.ts';
@@ -58,6 +59,11 @@ export const createState = () => ({
   /** Links that students shared. */
   shares: [] as {url: string; port: string}[],
   mailboxes: mailboxes(),
+  inboxes: inboxes(),
+  /** Answers that students sent from the inbox. */
+  sentReplies: [] as {replyContent: string}[],
+  /** What teachers are busy with, by uid. */
+  workStatus: {} as Record<string, UserStatus>,
   /** What push notices open, by their id. */
   pushes: {'7': {type: 'classroom', resource: CLASS}} as Record<string, {type: string; resource: unknown}>,
   /** Notices that arrived or were read, as "read 7". */

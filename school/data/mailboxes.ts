@@ -1,4 +1,4 @@
-import type {ConversationEntry, ImPartEntry, ImUserInfo} from '../../src/models/app/types.ts';
+import type {ConversationEntry, ImPartEntry, ImUserInfo, UserStatus} from '../../src/models/app/types.ts';
 import {classes, teachers} from './catalogue.ts';
 import {CLASS, TEACHER} from './ids.ts';
 
@@ -6,6 +6,8 @@ const minutesAgo = (minutes: number) => Math.floor(Date.now() / 1000) - minutes 
 const group = classes.find(({id}) => id === CLASS)!.group;
 const nameOf = (teacher: number) => teachers.find(({id}) => id === teacher)!.name;
 const noStatus = {id: 0, name: '', image: {id: 0, url: ''}};
+/** What a teacher can be busy with. */
+export const workStatuses: UserStatus[] = [noStatus, ...['答疑中', '授课中', '批改作业'].map((name, index) => ({id: index + 1, name, image: {id: index + 1, url: ''}}))];
 
 interface Mailbox {
   profile: ImUserInfo;
@@ -70,6 +72,18 @@ export const mailboxes = (): Record<string, Mailbox> => ({
     parts: [
       {unReadNum: 1, latestMessage: {content: '存货跌价准备转回的条件是什么？', status: 3}},
       {unReadNum: 0, latestMessage: {content: '老师已回答你的提问', status: 3}},
+    ],
+  },
+  /** A teacher, who also looks after a class. */
+  '1004': {
+    profile: {isHeadMaster: true, IsTeacher: true, userStatus: workStatuses[1]!},
+    conversations: [
+      {type: 'C2C', userID: 1001, timestamp: minutesAgo(12), unreadCount: 1, showName: '林小夏', lastMessageStr: '老师，可变现净值为什么要扣掉加工成本？', isShow: 1, faceUrl: '', tips: ['初级'], userStatus: noStatus},
+      {type: 'GROUP', groupID: group.id, timestamp: minutesAgo(65), unreadCount: 0, showName: group.name, lastMessageStr: '今晚八点直播，记得带上讲义[班级公告]', isShow: 1, classType: 1, faceUrl: ''},
+    ],
+    parts: [
+      {unReadNum: 3, latestMessage: {content: '', status: 0}},
+      {unReadNum: 12, latestMessage: {content: '研发支出资本化的时点怎么判断？', status: 2}},
     ],
   },
 });

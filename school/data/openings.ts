@@ -38,6 +38,12 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   GoodVideoLandscape: [{courseId: COURSE.accounting, lessonId: COURSE.accounting * 100 + 1}],
   ChatOnline: [{}],
 
+  MessageCenter: [{}],
+  Notice: [{}],
+  Reply: [{}],
+  SystemDetails: [{id: 1}],
+  RNSimpleWebView: [{url: '', title: '网页'}],
+
   Study: [{}],
   NewStudy: [{}],
   StudyHelpVideo: [{videoId: 1}],

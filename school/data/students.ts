@@ -34,5 +34,6 @@ export const student = (uid: string, mobile: string, nickname: string, more: Par
 export const students = () => ({
   everything: student('1001', '13800000001', '林小夏'),
   fresh: student('1002', '13800000002', '周一鸣', {current_exam_type: 0}),
+  teacher: student('1004', '13800000004', '林书雅', {name: '林书雅'}),
   partner: student('1003', '13800000003', '沈佳宁', {oem: 'morvi'}),
 });

@@ -1,3 +1,4 @@
+import {openTalk} from './pages';
 import {phone} from './phone';
 
 /** Kept like everything else on the phone: the client is still signed in at the next start. */
@@ -19,6 +20,24 @@ async function signIn() {
   if (localStorage.getItem(TOKEN) === token && (code === 200 || isSignedIn())) tell(code === 200);
 }
 
+const ask = async (path: string, body: object) => {
+  const headers = {'x-token': localStorage.getItem(TOKEN) ?? '', 'content-type': 'application/json'};
+  const answer = await fetch(`${window.location.origin}/im/client/${path}`, {method: 'POST', headers, body: JSON.stringify(body)});
+  return ((await answer.json()) as {result?: unknown}).result;
+};
+
+/** A conversation has been read: the client tells the service, and the app. */
+async function markRead(userID: string, groupID: string) {
+  const entry = await ask('read', {userID, groupID});
+  if (entry) phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
+}
+
+/** Some time after the start a teacher writes. */
+const FIRST_MESSAGE = 60_000;
+setTimeout(() => {
+  if (isSignedIn()) ask('receive', {}).then((entry) => entry && phone.emit('onNewConversation'), () => undefined);
+}, FIRST_MESSAGE);
+
 function signOut() {
   if (isSignedIn()) tell(false);
 }
@@ -37,6 +56,13 @@ phone.install({
   ImShow: {
     login: signIn,
     logout: signOut,
+    async openConversation(userId, groupId, name) {
+      const closed = openTalk(name, '同学你好，今天的课听懂了吗？');
+      await markRead(userId, groupId).catch(() => undefined);
+      await closed;
+    },
+    markC2CMessageAsRead: (userId) => markRead(userId, ''),
+    markGroupMessageAsRead: (groupId) => markRead('', groupId),
     checkImLoginStatus: () => (isSignedIn() ? '1' : '0'),
   },
 });

@@ -92,6 +92,9 @@ export interface ConversationEntry {
   userStatus?: UserStatus;
   tipsColor?: string;
   faceUrl?: string;
+  /** 1: a system account whose messages the student has blocked. */
+  isBlockMessage?: number;
+  /** One word, or several, behind the name. */
   tips?: unknown;
 }
 

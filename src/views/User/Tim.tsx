@@ -1,5 +1,195 @@
-import {ComingTab} from '../../components/ComingTab';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {FlatList, Image, Text, View} from 'react-native';
+import {useStore as useReduxStore} from 'react-redux';
 
+import {createStyles} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import {shades} from '../../components/shades';
+import Touchable from '../../components/Touchable';
+import {UnLogin} from '../../components/UnLogin';
+import {useApp, useAppDispatch} from '../../components/useApp';
+import {useDarkMode} from '../../components/useDarkMode';
+import {useLastPress} from '../../components/useLastPress';
+import {useStatusBar} from '../../components/useStatusBar';
+import {useVisitReport} from '../../components/useVisitReport';
+import {useWebPageClosed} from '../../components/useWebPageClosed';
+import {ImShow} from '../../host/ImShow';
+import ImageRes from '../../image/ImageRes';
+import type {AppModelState} from '../../models/app/state';
+import type {ConversationEntry} from '../../models/app/types';
+import {imMessageApi} from '../../services/imApi';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {marginTop} from '../../utils/device/statusBarRoom';
+import {emit, useAppEvent} from '../../utils/events';
+import {navigationHelper} from '../../utils/navigation';
+import {Storage} from '../../utils/storage/Storage';
+import {ConversationItem, ROW} from './messaging/ConversationItem';
+import {ConversationMenu} from './messaging/ConversationMenu';
+import {keyOf} from './messaging/conversation';
+import {IMHelpStep} from './messaging/IMHelpStep';
+import {TeacherHeader, WorkStatus} from './messaging/TeacherParts';
+import {useWorkStatus} from './messaging/useTeacher';
+
+const nothing = () => undefined;
+const textOf = (id?: number | string) => (id ? String(id) : '');
+
+/** The tab of the conversations. The host's messaging client owns them: here they are listed, pinned, marked and opened. */
 export default function Tim() {
-  return <ComingTab title="消息" text="还没有新的消息" />;
+  const styles = useStyles();
+  const login = useApp((app) => app.login);
+  useStatusBar();
+  return (
+    <View style={styles.page}>
+      {login ? (
+        <Conversations />
+      ) : (
+        <>
+          <Text role="heading" style={styles.visitorTitle}>
+            消息中心
+          </Text>
+          <UnLogin gotoLogin={() => navigationHelper.goLoginCheckWithOneKeyLogin({routeName: 'Tim'})} />
+        </>
+      )}
+      <IMHelpStep />
+    </View>
+  );
 }
+
+function Conversations() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const store = useReduxStore<{app: AppModelState}>();
+  const list = useApp((app) => app.conversationList);
+  const isTeacher = useApp((app) => app.imUserInfo !== '' && app.imUserInfo.IsTeacher);
+  const rows = useRef<FlatList<ConversationEntry>>(null);
+  const [menuOf, setMenuOf] = useState<ConversationEntry | null>(null);
+  const isEnableNotify = useVisits();
+  useWorkStatus();
+
+  const open = (entry: ConversationEntry) => {
+    if (entry.type === 'SYS') return void ImShow.openAssistantList?.(textOf(entry.userID), entry.isBlockMessage);
+    // The list may be another one by now: its place counts at the press.
+    const place = store.getState().app.conversationList.findIndex((each) => keyOf(each) === keyOf(entry));
+    void ImShow.openConversation?.(textOf(entry.userID), textOf(entry.groupID), entry.showName, entry.isShow ?? 1, entry.classType);
+    if (entry.unreadCount && place >= 0) dispatch({type: 'app/setConversationItemUnreadCount', payload: place});
+  };
+
+  return (
+    <>
+      <Header hasMessages={list.length > 0} />
+      {list.length === 0 ? (
+        <EmptyTip text="当前暂无消息" img={ImageRes.no_conversation} />
+      ) : (
+        <>
+          {!isEnableNotify && (
+            <View style={styles.notify}>
+              <Text style={styles.notifyText}>开启推送通知，及时查收消息</Text>
+              <Touchable style={styles.turnOn} onPress={() => void ImShow.openNotifySetting?.()}>
+                <Text style={styles.turnOnText}>开启</Text>
+              </Touchable>
+            </View>
+          )}
+          <FlatList
+            ref={rows}
+            data={list}
+            keyExtractor={keyOf}
+            initialNumToRender={10}
+            windowSize={7}
+            getItemLayout={isTeacher ? undefined : (_, index) => ({length: ROW, offset: ROW * index, index})}
+            ListHeaderComponent={isTeacher ? TeacherHeader : undefined}
+            renderItem={({item}) => <ConversationItem item={item} handleClick={open} showLongPressMenu={setMenuOf} />}
+          />
+        </>
+      )}
+      <ConversationMenu entry={menuOf} onClose={() => setMenuOf(null)} onMoved={() => rows.current?.scrollToOffset({offset: 0, animated: true})} />
+    </>
+  );
+}
+
+/** What every visit of the tab begins with. Answers whether the phone may notify. */
+function useVisits(): boolean {
+  const dispatch = useAppDispatch();
+  const report = useVisitReport();
+  const isFocused = useIsFocused();
+  const isEmpty = useApp((app) => app.conversationList.length === 0);
+  const [isEnableNotify, setEnableNotify] = useState(true);
+
+  const getPortInfo = async () => {
+    const parts = await imMessageApi.getPartList();
+    if ((parts?.list?.length ?? 0) >= 2) dispatch({type: 'app/setImPartList', payload: parts});
+  };
+  const reload = () => void getPortInfo().catch(nothing);
+  useAppEvent('updatePortList', reload);
+  useWebPageClosed(reload);
+
+  const begin = useEffectEvent(async () => {
+    // Android's host tells so that the messaging account has gone.
+    const hasIm = isIOS() ? null : await Storage.getStorageValue('HAS_IM').catch(nothing);
+    if (hasIm && Number(hasIm) === 0) {
+      navigationHelper.goMainTabWithName('Home');
+      return dispatch({type: 'app/setImIcon', payload: false});
+    }
+    reload();
+    if (isEmpty) emit('onGetConversationList', 'Tim_componentDidFocus_length');
+    report({event_type: 'tab', url_path: 'Tim/', title: '消息'});
+    ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), nothing);
+  });
+  useEffect(() => {
+    if (isFocused) void begin();
+  }, [isFocused]);
+  return isEnableNotify;
+}
+
+function Header({hasMessages}: {hasMessages: boolean}) {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  const isHeadMaster = useApp((app) => app.imUserInfo !== '' && app.imUserInfo.isHeadMaster);
+  const store = useReduxStore<{app: AppModelState}>();
+
+  const allRead = useLastPress(() => {
+    emit('conversationUnreadNum', {num: 0});
+    for (const {userID, groupID} of store.getState().app.conversationList.filter(({unreadCount}) => unreadCount)) {
+      const marked = userID ? ImShow.markC2CMessageAsRead?.(String(userID)) : ImShow.markGroupMessageAsRead?.(textOf(groupID));
+      marked?.catch(nothing);
+    }
+    imMessageApi.getClearImMsg().catch(nothing);
+  }, 500);
+
+  return (
+    <View style={styles.header}>
+      {isHeadMaster ? (
+        <WorkStatus />
+      ) : (
+        <Text role="heading" style={styles.title}>
+          消息
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        {isHeadMaster && (
+          <Touchable aria-label="通讯录" onPress={() => void ImShow.openContact?.()}>
+            <Image source={isDark ? ImageRes.txl_dark : ImageRes.txl} style={styles.icon} />
+          </Touchable>
+        )}
+        {hasMessages && (
+          <Touchable aria-label="全部已读" onPress={() => allRead()}>
+            <Image source={isDark ? ImageRes.read_all_dark : ImageRes.read_all} style={styles.icon} />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  visitorTitle: {paddingTop: marginTop, fontSize: 17, lineHeight: 48, fontWeight: '600', textAlign: 'center', color: shades.text, backgroundColor: shades.surface},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 + marginTop, paddingTop: marginTop, backgroundColor: shades.surface},
+  title: {paddingLeft: 15, fontSize: 20, fontWeight: '600', color: shades.text},
+  buttons: {flexDirection: 'row', gap: 12, paddingRight: 15},
+  icon: {width: 32, height: 32},
+  notify: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 45, paddingHorizontal: 15, backgroundColor: shades.paleAccent},
+  notifyText: {fontSize: 13, color: shades.text},
+  turnOn: {paddingHorizontal: 14, borderRadius: 13, backgroundColor: shades.accent},
+  turnOnText: {fontSize: 12, lineHeight: 26, color: 'white'},
+});

@@ -13,9 +13,9 @@ export interface MessageScreens {
 }
 
 export const messageRoutes: Routes<MessageScreens> = {
-  RNSimpleWebView: {title: ''},
-  MessageCenter: {title: '消息'},
-  Notice: {title: '消息'},
-  Reply: {title: '消息'},
-  SystemDetails: {title: '消息详情'},
+  RNSimpleWebView: {title: '', screen: () => import('./RNSimpleWebView')},
+  MessageCenter: {title: '消息', screen: () => import('./MessageCenter')},
+  Notice: {title: '消息', screen: () => import('./Notice')},
+  Reply: {title: '消息', screen: () => import('./Reply')},
+  SystemDetails: {title: '消息详情', screen: () => import('./SystemDetails')},
 };

@@ -1,0 +1,53 @@
+import {expect, pageLink, test} from './journey.ts';
+
+test('a new message counts on the tab; reading it takes the count away; a pinned conversation stands first', async ({openApp, school}) => {
+  const page = await openApp({student: '1001'});
+  await page.getByRole('tab', {name: /消息/}).click();
+  await page.getByText('跳过').click();
+  const list = school.state.mailboxes['1001']!.conversations;
+  const teacher = list.find(({type}) => type === 'C2C')!;
+  Object.assign(teacher, {unreadCount: 2, lastMessageStr: '新讲义已经上传', timestamp: Math.floor(Date.now() / 1000)});
+  await page.evaluate(() => window.phone.emit('onNewConversation'));
+  await expect(page.getByText('新讲义已经上传')).toBeVisible();
+  await expect(page.getByRole('tab', {name: /消息/})).toContainText('4');
+
+  await page.getByRole('button', {name: teacher.showName}).click();
+  await page.getByRole('button', {name: '关闭'}).click();
+  await expect(page.getByRole('tab', {name: /消息/})).toContainText('2');
+  expect(teacher.unreadCount).toBe(0);
+
+  const last = list.filter(({type}) => type === 'C2C').at(-1)!;
+  await page.getByRole('button', {name: last.showName}).click({delay: 800});
+  await page.getByText('设为置顶').click();
+  await expect(page.getByRole('button', {name: last.showName}).getByLabel('已置顶')).toBeVisible();
+  await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().getAttribute('aria-label')).toBe(last.showName);
+});
+
+test('a teacher sees his questions and status', async ({openApp, school}) => {
+  const page = await openApp({student: '1004'});
+  await page.getByRole('tab', {name: /消息/}).click();
+  await page.getByText('跳过').click();
+  await expect(page.getByText('我的待办')).toBeVisible();
+  await expect(page.getByText('答疑中...')).toBeVisible();
+  school.state.mailboxes['1004']!.profile.userStatus = {id: 2, name: '授课中', image: {id: 2, url: ''}};
+  await expect(page.getByText('授课中...')).toBeVisible();
+});
+
+test('a notice leads to its page and is read; an answer can be answered', async ({openApp, school}) => {
+  const page = await openApp({student: '1001', link: pageLink('MessageCenter')});
+  await page.getByText('回复', {exact: true}).nth(1).click();
+  const sheet = page.getByRole('dialog', {name: '回复'});
+  await sheet.getByRole('textbox').fill('明白了👍');
+  await sheet.getByText('发送').click();
+  await expect(page.getByText('回复成功')).toBeVisible();
+  expect(school.state.sentReplies).toEqual([expect.objectContaining({replyContent: '明白了:+1:', commentID: 61})]);
+
+  await page.getByRole('tab', {name: /通知/}).click();
+  await expect(page.getByRole('tab', {name: /通知/})).toContainText('3');
+  await page.getByText('系统通知').click();
+  await expect(page.getByText('类型 | 解析')).toBeVisible();
+  await page.getByRole('button', {name: '返回'}).last().click();
+  await expect(page.getByRole('tab', {name: /通知/})).toContainText('2');
+  await page.getByText('全部已读').click();
+  await expect(page.getByText('未读')).toHaveCount(0);
+});

@@ -1,0 +1,100 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useStore as useReduxStore} from 'react-redux';
+
+import {useApp, useAppDispatch} from '../../../components/useApp';
+import {ImShow} from '../../../host/ImShow';
+import {listenToHost} from '../../../host/hostModule';
+import type {AppModelState} from '../../../models/app/state';
+import type {UserStatus} from '../../../models/app/types';
+import {imUserApi} from '../../../services/imApi';
+
+const nothing = () => undefined;
+/** So long until an empty list is looked at again. */
+const PAUSE = 30_000;
+
+/** Follows what teachers are busy with: the student's own teachers at each visit, and for a teacher himself all the time. */
+export function useWorkStatus() {
+  const dispatch = useAppDispatch();
+  const store = useReduxStore<{app: AppModelState}>();
+  const isFocused = useIsFocused();
+  const uid = useApp((app) => app.user.uid);
+  const profile = useApp((app) => app.imUserInfo);
+  const isTeacher = profile !== '' && profile.IsTeacher;
+  const isPolling = useRef(false);
+
+  const followOwn = useEffectEvent(async (isOpen: () => boolean) => {
+    if (isPolling.current) return;
+    isPolling.current = true;
+    try {
+      while (isOpen()) {
+        const {imUserInfo: known} = store.getState().app;
+        if (known === '') return;
+        const {userStatus} = await imUserApi.getUserStatusByUserID({userID: uid, userStatusID: String(known.userStatus?.id ?? 0)});
+        if (isOpen() && userStatus && Number(userStatus.id) !== Number(known.userStatus?.id ?? 0)) {
+          dispatch({type: 'app/setImUserInfo', payload: {...known, userStatus}});
+        }
+      }
+    } catch {
+      // The next visit begins anew.
+    } finally {
+      isPolling.current = false;
+    }
+  });
+
+  const refreshPartners = useEffectEvent(async (isOpen: () => boolean) => {
+    const asked = store
+      .getState()
+      .app.conversationList.filter(({userID}) => userID)
+      .map(({userID, userStatus}) => ({userID: Number(userID), userStatusID: Number(userStatus?.id ?? 0)}));
+    if (!asked.length) return;
+    const {list = []} = await imUserApi.getUserStatusListByUserIDs({userStatusList: asked});
+    if (!isOpen() || !list.length) return;
+    dispatch({type: 'app/setUserStatusList', payload: list});
+    const changed = list.filter(({userID, id}) => asked.some((each) => each.userID === Number(userID) && each.userStatusID !== Number(id)));
+    if (!changed.length) return;
+    const {conversationList} = store.getState().app;
+    dispatch({
+      type: 'app/setConversationList',
+      payload: conversationList.map((entry) => {
+        const userStatus = entry.userID && changed.find(({userID}) => Number(userID) === Number(entry.userID));
+        return userStatus ? {...entry, userStatus} : entry;
+      }),
+    });
+  });
+
+  useEffect(() => {
+    if (!isFocused || !uid) return;
+    let isOpen = true;
+    const refresh = () => void refreshPartners(() => isOpen).catch(nothing);
+    refresh();
+    const timer = setInterval(() => store.getState().app.conversationList.length || refresh(), PAUSE);
+    return () => {
+      isOpen = false;
+      clearInterval(timer);
+    };
+  }, [isFocused, uid, store]);
+
+  useEffect(() => {
+    if (!isTeacher || !uid) return;
+    let isOpen = true;
+    if (isFocused) void followOwn(() => isOpen);
+    return () => void (isOpen = false);
+  }, [isFocused, isTeacher, uid]);
+}
+
+/** A head master's status as the header shows it: while he chooses another one, the last stays. */
+export function useOwnStatus(): {status: UserStatus | undefined; choose: () => void} {
+  const profile = useApp((app) => app.imUserInfo);
+  const newest = profile === '' ? undefined : profile.userStatus;
+  const [kept, setKept] = useState<{status: UserStatus | undefined}>();
+  useEffect(() => {
+    const subscription = listenToHost('ImShow', 'returnFromWorkState', () => setKept(undefined));
+    return () => subscription?.remove();
+  }, []);
+  const choose = () => {
+    setKept({status: newest});
+    void ImShow.settingWorkState?.();
+  };
+  return {status: kept ? kept.status : newest, choose};
+}
