@@ -33,7 +33,11 @@ beforeEach(() => {
     return new Response(JSON.stringify((await answers.shift()) ?? {code: 200, result: 71}));
   };
 });
-const signIn = (uid: string) => localStorage.setItem('X-TOKEN', `token-${uid}`);
+/** As the app does it: with another token it forgets whose the last one was. */
+const signIn = (uid: string) => {
+  localStorage.removeItem('uid');
+  localStorage.setItem('X-TOKEN', `token-${uid}`);
+};
 const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
 const recorded = (): Record<string, unknown>[] =>
   sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
