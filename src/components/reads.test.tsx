@@ -1,5 +1,5 @@
 import {QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook} from '@testing-library/react';
+import {act, renderHook, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 
 import {phone} from '../host/phone';
@@ -108,6 +108,5 @@ test.each<[string, () => ReturnType<typeof usePagedList<string>>, boolean]>([
   ['a page without the flag', () => usePagedList(async () => ({list: full, hasMore: false}), []), true],
 ])('after %s', async (_, useList, isEnd) => {
   const {result} = renderHook(useList, {wrapper});
-  await step(() => undefined);
-  expect(result.current).toMatchObject({loading: false, isEnd});
+  await waitFor(() => expect(result.current).toMatchObject({loading: false, isEnd}));
 });
