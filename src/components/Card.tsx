@@ -3,21 +3,23 @@ import type {ReactNode} from 'react';
 
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
-import Touchable from './Touchable';
+import Touchable, {type TouchableProps} from './Touchable';
 
 interface Props {
   onPress?: () => void;
+  /** "link" for a card with buttons of its own: a button can't hold another one. */
+  role?: TouchableProps['role'];
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A soft surface on the page for what belongs together. */
-export function Card({onPress, style, children}: Props) {
+export function Card({onPress, role, style, children}: Props) {
   const styles = useStyles();
   const look = [styles.card, style];
   if (!onPress) return <View style={look}>{children}</View>;
   return (
-    <Touchable style={look} onPress={onPress}>
+    <Touchable role={role ?? 'button'} style={look} onPress={onPress}>
       {children}
     </Touchable>
   );

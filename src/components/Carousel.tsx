@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {Carousel as Swiper} from 'react-native-reanimated-carousel';
 
 import {createStyles} from './createStyles';
+import {shades} from './shades';
 
 interface Props<Slide> {
   slides: readonly Slide[];
@@ -11,12 +12,12 @@ interface Props<Slide> {
   height: number;
   /** Milliseconds that each slide stays. */
   interval?: number;
-  /** Marks under the slides show which one is there. */
-  hasDots?: boolean;
+  /** Marks show which slide is there: white ones over its foot, or blue ones in the room that it leaves below. */
+  dots?: 'over' | 'below';
 }
 
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
-export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, hasDots = false}: Props<Slide>) {
+export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots}: Props<Slide>) {
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [width, setWidth] = useState(0);
@@ -37,10 +38,10 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, h
           onSnapToItem={setShown}
         />
       )}
-      {hasDots && !isAlone && (
+      {dots && !isAlone && (
         <View style={styles.dots}>
           {slides.map((_, index) => (
-            <View key={index} style={[styles.dot, index === shown % slides.length && styles.shown]} />
+            <View key={index} style={[styles.dot, dots === 'below' && styles.blue, index === shown % slides.length && [styles.shown, dots === 'below' && styles.blueShown]]} />
           ))}
         </View>
       )}
@@ -52,4 +53,6 @@ const useStyles = createStyles({
   dots: {position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 5, pointerEvents: 'none'},
   dot: {width: 5, height: 4, borderRadius: 2, backgroundColor: '#FFFFFF66'},
   shown: {width: 8, backgroundColor: 'white'},
+  blue: {backgroundColor: shades.border},
+  blueShown: {width: 14, backgroundColor: shades.accent},
 });

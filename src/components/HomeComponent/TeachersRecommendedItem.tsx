@@ -8,7 +8,7 @@ import Touchable from '../Touchable';
 const star = require('./star.png') as number;
 
 interface Props {
-  item: {ad_image: string; name: string; comment: string};
+  item: {ad_image: string; name: string; comment?: string};
   index: number;
   /** Path of the festival's corner picture, when there is one. */
   cornerMarkerBg?: string;

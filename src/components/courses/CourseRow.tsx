@@ -7,9 +7,12 @@ import {shades} from '../shades';
 
 interface Props {
   title?: string | null;
+  titleLines?: number;
   picture?: string | null;
   /** Lies over the foot of the cover. */
   ribbon?: string;
+  /** Stands in the upper left corner of the cover. */
+  badge?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   /** Lines under the title. */
@@ -17,12 +20,13 @@ interface Props {
 }
 
 /** What all cards of courses look like: the cover at the left, the title and some facts beside it. */
-export function CourseRow({title, picture, ribbon, onPress, style, children}: Props) {
+export function CourseRow({title, titleLines = 1, picture, ribbon, badge, onPress, style, children}: Props) {
   const styles = useStyles();
   return (
     <Card style={[styles.card, style]} onPress={onPress}>
       <View style={styles.cover}>
         {Boolean(picture) && <Image source={{uri: picture ?? ''}} style={styles.picture} />}
+        {badge && <Text style={styles.badge}>{badge}</Text>}
         {ribbon && (
           <Text numberOfLines={1} style={styles.ribbon}>
             {ribbon}
@@ -30,7 +34,7 @@ export function CourseRow({title, picture, ribbon, onPress, style, children}: Pr
         )}
       </View>
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={titleLines} style={styles.title}>
           {title}
         </Text>
         {children}
@@ -53,6 +57,18 @@ const useStyles = createStyles({
     textAlign: 'center',
     color: 'white',
     backgroundColor: '#C2500AE6',
+  },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: 6,
+    borderBottomRightRadius: 8,
+    fontSize: 9,
+    lineHeight: 16,
+    overflow: 'hidden',
+    color: 'white',
+    backgroundColor: '#C2500A',
   },
   facts: {flex: 1, gap: 4},
   title: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},

@@ -50,6 +50,7 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
 
   return (
     <Card
+      role="link"
       style={[styles.card, index > 0 && styles.next]}
       onPress={() => {
         clickFunc?.(item);

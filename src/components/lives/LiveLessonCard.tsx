@@ -52,7 +52,7 @@ export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props
   );
 
   return (
-    <Card style={[styles.card, isLast && styles.last]} onPress={openOnce}>
+    <Card role="link" style={[styles.card, isLast && styles.last]} onPress={openOnce}>
       <View style={styles.row}>
         {Number(item.free) === 1 && <Text style={styles.free}>免费</Text>}
         <Text numberOfLines={1} style={styles.title}>
