@@ -1,13 +1,10 @@
-import {AMapLocation} from '../../host/AMapLocation';
-import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 import {appApi} from '../../services/appApi';
 import {legacyLoginApi} from '../../services/legacyLoginApi';
-import {locationApi, type LocationReport} from '../../services/locationApi';
 import {loginApi} from '../../services/loginApi';
 import {userApi} from '../../services/userApi';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {Storage} from '../../utils/storage/Storage';
+import {reportPlace} from '../../utils/places/reportPlace';
 import {clearCookies} from '../../utils/request/cookies';
 import {currentSignIn, type SignIn} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
@@ -17,7 +14,6 @@ import {clearMessaging} from './clearMessaging';
 import {isSignedOut, learn} from './learn';
 import {defaultUser} from './state';
 
-const LAST_LOCATION = 'SAVE_LOCATION_INFO';
 const nothing = () => undefined;
 
 function forgetStudent(put: EffectTools['put']) {
@@ -38,21 +34,6 @@ async function signedIn(token: string | undefined, {put}: EffectTools, withUserI
   put({type: 'app/LOGIN'});
   put({type: 'app/submitLocationInfo'});
   if (withUserInfo) put({type: 'app/fetchUserInfo'});
-}
-
-/** The place to report at a sign-in: the position when it may be read, else the district chosen by hand, else none. */
-async function whereAmI(): Promise<LocationReport> {
-  if ((await PermissionsRequestTool.getLocationPermission?.()) === '0') {
-    const position = await AMapLocation.startLocation?.();
-    if (!position) return {visitType: 'login', locationType: 'ip'};
-    const {lng, lat} = JSON.parse(position) as {lng: string; lat: string};
-    return {visitType: 'login', locationType: 'geo', lng: parseFloat(lng), lat: parseFloat(lat)};
-  }
-  const stored = await Storage.getStorageValue(LAST_LOCATION);
-  const last = stored ? (JSON.parse(stored) as LocationReport) : undefined;
-  return last?.locationType === 'manual'
-    ? {visitType: 'login', locationType: 'manual', districtId: last.districtId}
-    : {visitType: 'login', locationType: 'ip'};
 }
 
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
@@ -153,11 +134,7 @@ export const signInEffects: EffectsOf<
     return answer;
   },
 
-  async submitLocationInfo() {
-    const place = await whereAmI();
-    await locationApi.saveLocation(place).catch(nothing);
-    Storage.setStorageValue(LAST_LOCATION, JSON.stringify(place)).catch(nothing);
-  },
+  submitLocationInfo: () => reportPlace('login'),
 
   async logout(_, tools) {
     const signIn = await currentSignIn();
