@@ -18,6 +18,9 @@ const names = [
   'IOS_APP_ID',
   'WECHAT_APP_ID',
   'SHARE_THUMB_URL',
+  'FEEDBACK_FORM_URL',
+  'ANTI_FRAUD_URL',
+  'CONTEST_MINI_PROGRAM',
 ];
 
 module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));

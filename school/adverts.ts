@@ -1,18 +1,18 @@
-import type {AdvertItem, AdvertResponse, AdvertTarget} from '../src/services/advertApi.ts';
-import {examOfCategory} from './bank/catalog.ts';
-import {classes, courses, products, teachers} from './data/catalogue.ts';
+import type {AdvertItem, AdvertResponse, AdvertTarget, HomeDiamondItem} from '../src/services/advertApi.ts';
+import {examOfCategory, subjects} from './bank/catalog.ts';
+import {classes, products, teachers} from './data/catalogue.ts';
 import {CATEGORY} from './data/ids.ts';
 import type {Asked, Endpoints} from './endpoint.ts';
-import {coverOf, lessonOf, lessonsOf} from './study/lessons.ts';
-import {publicLive} from './study/liveRecords.ts';
-import {isOver} from './study/timetable.ts';
+import {courseOf, coverOf, lessonOf} from './study/lessons.ts';
+import {openLives, publicLive} from './study/liveRecords.ts';
 
 const APP_PAGE = 3;
+const MOST_LIVES = 3;
 const opens = (id: number, action: string, params: object, needsSignIn = false): AdvertTarget => ({
   id,
   jump_type: APP_PAGE,
   link_url: '',
-  app_resource_params: {need_login: needsSignIn, action, params},
+  app_resource_params: {need_login: needsSignIn, action, params, native_params: {native_module_name: '', module_fun: ''}},
 });
 
 /** What stands at a place of the app, for an exam category; 0 stands for all. */
@@ -37,17 +37,30 @@ const experienceClasses: Place = ({root}, isOf) =>
   classes
     .filter(({category, isManaged, movesTo}) => isOf(category) && !movesTo && !isManaged)
     .map((one) => ({...opens(one.id, 'StudyClassroom', {classID: one.id}), name: one.title, comment: one.subtitle, ad_image: coverOf(one, root)}));
-/** Free lives: first what can still be watched live. */
-const freeLives: Place = (asked, isOf) =>
-  courses
-    .filter(({isFree, category}) => isFree && isOf(category))
-    .flatMap((course) => asked.state.lives.filter(({lessonID}) => lessonsOf(course).some(({id}) => id === lessonID)))
-    .toSorted((one, other) => Number(isOver(one)) - Number(isOver(other)) || one.start - other.start)
+const freeLives: Place = (asked) =>
+  openLives(asked, Number(asked.query.exam_id ?? 0))
+    .slice(0, MOST_LIVES)
     .map((live) => {
       const {title, courseID} = lessonOf(live.lessonID);
-      const cover = coverOf(courses.find(({id}) => id === courseID)!, asked.root);
+      const cover = coverOf(courseOf(courseID), asked.root);
       return {...opens(live.id, 'LiveTransition', {item: {mediaId: live.id}}), name: title, ad_image: cover, relate_info: publicLive(asked, live)};
     });
+
+/** Three pictures side by side. */
+const exclusive: Place = ({root, query}) => {
+  const category = Number(query.exam_id) || CATEGORY.junior;
+  const subject = subjects.find(({parentID}) => parentID === examOfCategory[category]);
+  const tile = (poss_type: number, picture: string, target: AdvertTarget) => {
+    const image_url = `${root}/static/pictures/tile-${picture}.png`;
+    return {...target, poss_type, image_url, pad_url: image_url};
+  };
+  const multi = [
+    tile(1, 'plan', opens(81, 'Study', {})),
+    tile(2, 'bank', opens(82, 'Tiku', {subjectID: subject?.id, categoryID: category}, true)),
+    tile(3, 'live', opens(83, 'OpenClassList', {examID: category})),
+  ];
+  return [{...opens(80, 'Study', {}), name: '专属活动', ad_image: '', multi}];
+};
 
 /** Android and iPhones ask for places of their own. */
 const places: Record<number, Place> = {
@@ -59,9 +72,24 @@ const places: Record<number, Place> = {
   7: experienceClasses,
   4: freeLives,
   8: freeLives,
+  42: exclusive,
+  43: exclusive,
+};
+
+const ways = (asked: Asked): HomeDiamondItem[] => {
+  const category = Number(asked.query.cat_id) || CATEGORY.junior;
+  const subjectID = subjects.find(({parentID}) => parentID === examOfCategory[category])?.id;
+  const way = (title: string, icon: string, target: AdvertTarget) => ({...target, title, icon_url: `${asked.root}/static/pictures/way-${icon}.png`});
+  return [
+    way('学习计划', 'plan', opens(91, 'Study', {})),
+    way('模拟试卷', 'papers', opens(92, 'ModelTestPaper', {subjectID, type: 1}, true)),
+    way('教材讲义', 'books', opens(93, 'GoodList', {examId: category, type: 2})),
+    way('我的笔记', 'notes', opens(94, 'NoteBook', {subjectID, categoryID: category}, true)),
+  ];
 };
 
 export const adverts: Endpoints = {
+  'GET /api/v1/app/icon/getList': (asked): {list: HomeDiamondItem[]} => ({list: ways(asked)}),
   'GET /api/v1/ads/advert'(asked): AdvertResponse {
     const exam = Number(asked.query.exam_id ?? 0);
     const ids = (asked.query.position_ids ?? '').split(',').map(Number);

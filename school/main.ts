@@ -1,7 +1,15 @@
 import {celebrate} from './data/festival.ts';
+import {remind} from './data/popups.ts';
 import {openSchool} from './open.ts';
 
-const open = (port: number) => openSchool({port, prepare: process.env.FESTIVAL ? celebrate : undefined});
+const open = (port: number) =>
+  openSchool({
+    port,
+    prepare(state) {
+      remind(state);
+      if (process.env.FESTIVAL) celebrate(state);
+    },
+  });
 
 export const {address, state} = await open(Number(process.env.PORT) || 8080).catch((failure: {code?: string}) => {
   if (failure.code !== 'EADDRINUSE') throw failure;

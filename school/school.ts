@@ -13,8 +13,10 @@ import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {festival} from './festival.ts';
 import {goodsEndpoints} from './goods.ts';
+import {home} from './home.ts';
 import {liveRooms} from './lives.ts';
 import {messages} from './messages.ts';
+import {news} from './news.ts';
 import {page} from './page.ts';
 import {paperEndpoints} from './papers.ts';
 import {questionDay} from './questionDay.ts';
@@ -29,7 +31,7 @@ import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, messages, records, site, studyTasks, videos, ...questionBank, ...catalogue];
+const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue];
 
 export interface School {
   state: SchoolState;

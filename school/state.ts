@@ -2,10 +2,12 @@ import type {AgreementArticle, ExamCategory, UserStatus} from '../src/models/app
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
+import type {OrderToPay} from '../src/services/homeApi.ts';
 import type {CheckRemind, StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {createBankState} from './bank/state.ts';
 import {timeText} from './clock.ts';
 import {samplePurchases} from './data/catalogue.ts';
+import type {HomePopups} from './data/popups.ts';
 import {sampleRecords, sampleWatched} from './data/history.ts';
 import {CATEGORY, CLASS} from './data/ids.ts';
 import {inboxes} from './data/inbox.ts';
@@ -68,6 +70,10 @@ export const createState = () => ({
   pushes: {'7': {type: 'classroom', resource: CLASS}} as Record<string, {type: string; resource: unknown}>,
   /** Notices that arrived or were read, as "read 7". */
   receipts: [] as string[],
+  /** What Home shows over itself. */
+  popups: {pictures: {}, forms: [], wantsReview: false} as HomePopups,
+  /** Orders that wait for their payment. */
+  orders: [] as (OrderToPay & {uid: string})[],
   advert: {} as LaunchAdvert,
   skin: {} as FestivalSkinConfig,
   version: {

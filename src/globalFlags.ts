@@ -7,4 +7,6 @@ export const globalFlags = new Store({
   hasConfirmUseCellure: null as true | null,
   /** What the tapped launch advert opens; Home takes it once. */
   LaunchScreenParams: null as OpenModuleRequest | null,
+  /** The news page of the exam that Home shows. */
+  LessonsAddress: '',
 });

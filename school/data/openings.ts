@@ -23,6 +23,15 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   Tim: [{}],
   User: [{}],
 
+  HomeCategory: [{}],
+  SelectLocation: [{}, {address: {province: '上海市', city: '上海市', district: '徐汇区'}}],
+  OpenClassList: [{examID: CATEGORY.junior, list: []}],
+  LiveList: [{id: CATEGORY.intermediate, list: []}],
+  MyReserve: [{}],
+  SelectCategory: [{categoryList: []}],
+  VideoClass: [{examID: CATEGORY.junior}],
+  NewUserGuidance: [{}],
+
   Login: [{}, {loginType: 1}, {routeName: 'Tiku'}],
   AssociatedMobile: [{}],
 

@@ -2,7 +2,7 @@ import type {PublicLiveItem, StudyLiveLesson} from '../../src/services/liveRecor
 import {textOf} from '../clock.ts';
 import type {Asked} from '../endpoint.ts';
 import {courseOf, coverOf, lessonOf, portraitOf, teacherOf} from './lessons.ts';
-import type {Live} from './timetable.ts';
+import {isOver, type Live} from './timetable.ts';
 
 type Who = Pick<Asked, 'state' | 'student' | 'root'>;
 
@@ -37,6 +37,15 @@ export function studyLive(who: Who, live: Live): StudyLiveLesson & {picture: str
     subjectID: course.subjectID,
   };
 }
+
+/** Lives for everybody, of an exam category or of all: first what can still be watched live. */
+export const openLives = ({state}: Who, category = 0): Live[] =>
+  state.lives
+    .filter((live) => {
+      const course = courseOf(live.courseID);
+      return course.isFree && [0, course.category].includes(category);
+    })
+    .toSorted((one, other) => Number(isOver(one)) - Number(isOver(other)) || one.start - other.start);
 
 /** The same as the lists for everybody hold it. */
 export function publicLive(who: Who, live: Live): PublicLiveItem {

@@ -56,6 +56,15 @@ const advert = (ground, title, promise, ...things) =>
   );
 const invitation = (words, colour) => [card(97, 606, 181, 48, white, 24), text(187.5, 637, 18, colour, words)];
 
+/** A picture of Home: 167 by 170, or half as high. */
+const tile = (height, ground, title, promise, object) =>
+  doubled(167, height, box(0, 0, 167, height, 0, ground), disc(150, height, 70, white, {opacity: 0.16}), text(14, 32, 17, white, title, {anchor: 'start'}), text(14, 52, 11, white, promise, {anchor: 'start', bold: false}), thing(object, height > 100 ? 66 : 108, height > 100 ? 74 : 28, height > 100 ? 86 : 46));
+/** A picture that Home shows over itself. */
+const invite = (ground, title, promise, words, colour, ...things) =>
+  doubled(300, 400, clipped(0, 0, 300, 400, 18, box(0, 0, 300, 400, 0, ground, {angle: 90}), disc(270, 60, 110, white, {opacity: 0.14}), disc(10, 300, 90, white, {opacity: 0.1})), text(150, 76, 30, white, title), text(150, 106, 14, white, promise, {bold: false}), things, box(60, 326, 180, 44, 22, white), text(150, 354, 17, colour, words));
+const way = (name, ground) => doubled(55, 55, disc(27.5, 27.5, 27.5, ground), line(`${name}-fill`, 14, 14, 27, white));
+const news = (ground, object) => doubled(111, 78, box(0, 0, 111, 78, 0, ground), disc(96, 8, 40, white, {opacity: 0.3}), thing(object, 30, 13, 52));
+
 export const samples = {
   folder: 'school/static/pictures',
   pictures: {
@@ -83,6 +92,19 @@ export const samples = {
       spark(52, 286, 20, white),
       invitation('去看看', '#12906E'),
     ),
+    'tile-plan': tile(170, orange, '学习计划', '每天学什么，一看就知道', 'spiral-calendar'),
+    'tile-bank': tile(80, blue, '智能题库', '错题自动收集', 'open-book'),
+    'tile-live': tile(80, teal, '今晚直播', '名师在线答疑', 'studio-microphone'),
+    'pop-sprint': invite(pink, '考前冲刺营', '最后三十天，跟着名师提分', '立即报名', '#D93B6B', thing('rocket', 78, 146, 144)),
+    'pop-reminder': invite(blue, '准考证可以打印了', '考前一周，别忘了这三件事', '查看提醒', base, thing('admission-tickets', 72, 140, 156)),
+    'form-cover': doubled(345, 140, box(0, 0, 345, 140, 0, ['#DCE9FF', '#A9C8FF']), text(24, 62, 22, '#1E3F86', '错过的课，帮你补上', {anchor: 'start'}), text(24, 90, 13, '#3E5A94', '填一下方便的时间，老师来安排', {anchor: 'start', bold: false}), thing('calendar', 244, 30, 80)),
+    'way-plan': way('list-checks', teal),
+    'way-papers': way('exam', violet),
+    'way-books': way('books', orange),
+    'way-notes': way('notebook', sky),
+    'news-exam': news(['#DCE9FF', '#B5D0FF'], 'classical-building'),
+    'news-law': news(['#FFE9D6', '#FFCFA8'], 'balance-scale'),
+    'news-study': news(['#D6F7EC', '#A6E8D3'], 'open-book'),
     banner1: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, blue), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '每日一练 打卡有礼', {anchor: 'start'}), text(20, 84, 14, white, '连续七天，送章节精讲', {anchor: 'start', bold: false}), thing('wrapped-gift', 254, 36, 78))),
     banner2: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, orange), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '模考大赛 开始报名', {anchor: 'start'}), text(20, 84, 14, white, '全真环境，提前见识考场', {anchor: 'start', bold: false}), thing('trophy', 254, 32, 82))),
   },
@@ -114,7 +136,7 @@ export const festival = {
     'menu-contest': menuItem('trophy'),
     header: doubled(375, 100, box(0, 0, 375, 100, 0, ['#C9252B', '#E8473C'], {angle: 90}), lanterns(375)),
     banner: doubled(375, 180, box(0, 0, 375, 180, 0, ['#E8473C', '#FF8E6B', '#FFF1E6'], {angle: 90}), disc(340, 30, 80, white, {opacity: 0.1}), disc(30, 90, 60, white, {opacity: 0.1})),
-    strip: doubled(351, 64, clipped(0, 0, 351, 64, 12, box(0, 0, 351, 64, 0, festive, {angle: 0}), disc(320, 0, 60, goldInk, {opacity: 0.2})), thing('red-envelope', 12, 10, 44), text(70, 29, 18, goldInk, '新春开学季', {anchor: 'start'}), text(70, 49, 12, white, '全科课程 8 折起', {anchor: 'start', bold: false}), box(262, 19, 74, 26, 13, ['#FFF3D1', '#FFCF6B'], {angle: 90}), text(299, 37, 13, '#B3261E', '去看看')),
+    strip: doubled(375, 120, group('translate(12 14) scale(1 1.4)', clipped(0, 0, 351, 64, 12, box(0, 0, 351, 64, 0, festive, {angle: 0}), disc(320, 0, 60, goldInk, {opacity: 0.2}))), thing('red-envelope', 28, 30, 58), text(104, 56, 22, goldInk, '新春开学季', {anchor: 'start'}), text(104, 80, 13, white, '全科课程 8 折起', {anchor: 'start', bold: false}), box(266, 44, 80, 30, 15, ['#FFF3D1', '#FFCF6B'], {angle: 90}), text(306, 64, 14, '#B3261E', '去看看')),
     corner: picture(76, 20, shape('M8 0H76L68 20H0V8A8 8 0 0 1 8 0Z', festive, {angle: 0}), text(36, 14.5, 11.5, goldInk, '新春特惠')),
     advert: advert(
       ['#C9252B', '#F2594B'],

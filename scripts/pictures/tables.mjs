@@ -3,6 +3,7 @@ import components from './components.mjs';
 import {course, gestures, player} from './course.mjs';
 import day from './day.mjs';
 import discussion from './discussion.mjs';
+import home from './home.mjs';
 import imHelp from './imHelp.mjs';
 import illustrations from './illustrations.mjs';
 import loading from './loading.mjs';
@@ -19,4 +20,4 @@ import tikuPapers from './tikuPapers.mjs';
 import tools from './tools.mjs';
 import welcome from './welcome.mjs';
 
-export default {answers, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};
+export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};

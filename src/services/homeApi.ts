@@ -1,5 +1,5 @@
 import {xhr, xhr2} from '../utils/request/clients';
-import {get, post, type Ids} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 
 /** A product that Home recommends. */
 export interface RecommendedGoods {
@@ -14,6 +14,32 @@ export interface RecommendedGoods {
   /** What it costs, and what it cost before. */
   minSalePrice: string;
   minPrice: string;
+}
+
+/** A teacher whom the school presents. */
+export interface FamousTeacher {
+  ID: number;
+  teacherName: string;
+  about: string;
+  faceURL: string;
+}
+
+/** A picture that Home shows over itself, and the page that it opens. */
+export interface WindowPopPicture {
+  picture: string;
+  url: string;
+}
+export interface WindowPopInfo {
+  pop?: WindowPopPicture;
+  examReminder?: WindowPopPicture;
+}
+
+/** An order, as far as Home reminds of it. */
+export interface OrderToPay {
+  /** One of `OrderStatus`. */
+  status: number;
+  /** Until when it can be paid. */
+  deadTime: string;
 }
 
 /** A form that the student is asked to fill in. */
@@ -41,7 +67,7 @@ export interface FormTask {
 }
 
 /** Whether the student is asked to review the app. */
-interface AppMarketEvaluation {
+export interface AppMarketEvaluation {
   isPop?: boolean;
   popId: number;
 }
@@ -65,3 +91,19 @@ export const homeApi = {
   postAppMarketEvaluateID: () => evaluate({}),
   getRecordWindowPopData: get<unknown, Ids<'popId'>>(xhr, '/pop/recordWindowPopData', ['popId']),
 };
+
+export const windowPopApi = {
+  getWindowPopInfo: get<WindowPopInfo | undefined, {categoryId: number; isExamReminder: number}>(xhr, '/pop/getWindowPopInfo', [
+    'categoryId',
+    'isExamReminder',
+  ]),
+};
+export const userOrderApi = {
+  getUserOrders: get<{list?: OrderToPay[]}, {orderStatus: number; page: number; pageSize: number}>(xhr, '/users/orders', [
+    'orderStatus',
+    'page',
+    'pageSize',
+  ]),
+};
+export const teacherApi = {recommendedList: getList<FamousTeacher>(xhr, '/edu/teacher/recommendedList')};
+export const famousRecommendApi = {famousRecommend: get<unknown, Ids<'examID'>>(xhr, '/distribute/famousRecommend', ['examID'])};

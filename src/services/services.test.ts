@@ -10,7 +10,7 @@ import {debugLogApi} from './debugLogApi';
 import {eduApi, type PlanEvaluateInfo} from './eduApi';
 import {freeLessonApi} from './freeLessonApi';
 import {goodsApi} from './goodsApi';
-import {homeApi} from './homeApi';
+import {famousRecommendApi, homeApi, teacherApi, userOrderApi, windowPopApi} from './homeApi';
 import {imMessageApi, imUserApi} from './imApi';
 import {legacyLiveApi} from './legacyLiveApi';
 import {legacyLoginApi} from './legacyLoginApi';
@@ -20,12 +20,16 @@ import {liveTransitionApi} from './liveTransitionApi';
 import {locationApi} from './locationApi';
 import {loginApi} from './loginApi';
 import {messageCenterApi} from './messageCenterApi';
+import {examInfoApi, infoApi} from './newsApi';
+import {examNoticeApi, noticeApi} from './noticeApi';
+import {freeListApi, freeLiveApi, preLiveApi} from './publicLiveApi';
 import {pushApi} from './pushApi';
 import {studyCourseApi} from './studyCourseApi';
 import {commonStudyPlanApi, studyPlanApi} from './studyPlanApi';
 import {studyPlanExamApi} from './studyPlanExamApi';
 import {studyRecordApi} from './studyRecordApi';
 import {userApi} from './userApi';
+import {waitSignApi} from './waitSignApi';
 
 const device = {uuid: 'u', systemVersion: '14', phoneModel: 'P', brand: 'B', receiveType: 'r', regId: 'i', umengRegId: 'e', appVersion: '3'};
 const behaviour: BehaviorRecord = {
@@ -241,6 +245,30 @@ testRequests({
     freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: 2, page: 1, pageSize: 3}),
   'POST /api/v1/app/device/closePush {"uuid":"u"}': () => pushApi.closePush({uuid: 'u'}),
   'POST /api/v1/app/device/openPush {"uuid":"u"}': () => pushApi.openPush({uuid: 'u'}),
+
+  'GET /api/v1/users/orders?orderStatus=1&page=1&pageSize=100': () => userOrderApi.getUserOrders({orderStatus: 1, page: 1, pageSize: 100}),
+  'GET /api/v1/pop/getWindowPopInfo?categoryId=2&isExamReminder=-1': () => windowPopApi.getWindowPopInfo({categoryId: 2, isExamReminder: -1}),
+  'GET /api/v1/edu/teacher/recommendedList': () => teacherApi.recommendedList(),
+  'GET /api/v1/distribute/famousRecommend?examID=0': () => famousRecommendApi.famousRecommend({examID: 0}),
+  'POST /api/v1/edu/notice/examTime {"id":2}': () => noticeApi.getExamTime({id: 2}),
+  'GET /api/v1/edu/notice/list?id=2': () => noticeApi.getNoticeList({id: 2}),
+  'GET /api/v1/edu/notice/examIntroduce?id=2': () => examNoticeApi.examIntroduce({id: 2}),
+  'GET /api/v1/edu/notice/examTimeAll?examIds=2%2C3': () => examNoticeApi.examTimeAll({examIds: '2,3'}),
+  'GET /info/api/wapColumnsList?column_id=2': () => infoApi.wapColumnsList({column_id: 2}),
+  'GET /info/api/wapIndexNewList?type=2': () => infoApi.wapIndexNewList({type: 2}),
+  'GET /api/v1/live/public/mySubscribe?page=1&size=6': () => examInfoApi.mySubscribe({page: 1, size: 6}),
+  'GET /api/v1/edu/exam/hotNews?examType=2': () => examInfoApi.hotNews({examType: 2}),
+  'GET /api/v1/live/public/freeLive?examId=2&size=9': () => freeLiveApi.freeLive({examId: 2, size: 9}),
+  'POST /api/v1/live/public/freeList {"strTime":"","endTime":"","examId":2,"pageSize":6,"page":1,"timeType":3}': () =>
+    freeListApi.freeList({strTime: '', endTime: '', examId: 2, pageSize: 6, page: 1, timeType: 3}),
+  'GET /api/v1/live/newHotPreLive': () => preLiveApi.newHotPreLive(),
+  'GET /api/v1/live/newHotPreLiveByPage?examTypeID=2&page=1&pageSize=3': () => preLiveApi.newHotPreLiveByPage({examTypeID: 2, page: 1, pageSize: 3}),
+  'POST /api/v1/agreement/getUserWaiteSign {}': () => waitSignApi.getUserWaiteSign(),
+  'POST /api/v1/agreement/getWaiteSign {"userId":1}': () => waitSignApi.getWaiteSign({userId: 1}),
+  'POST /api/v1/agreement/getInfoByRecord {"recordId":9}': () => waitSignApi.getInfoByRecord({recordId: 9}),
+  'GET /api/v1/edu/contract/verifyPage?currentClassroomID=31&currentTemplateID=4&recordId=9&objectId=5': () =>
+    waitSignApi.verifyPage({sence: 3, objectId: 5, recordId: 9, currentClassroomID: 31, currentTemplateID: 4}),
+  'POST /api/v1/edu/contract/signSpecialPage {"objectId":5,"recordId":9}': () => waitSignApi.signSpecialPage({objectId: 5, recordId: 9}),
 
   'GET /api/v1/orders/packages/1/info': () => goodsApi.getPackagesByID({id: 1}),
   'GET /api/v1/orders/product/501/info': () => goodsApi.getProductInfoById({id: 501}),

@@ -47,6 +47,13 @@ interface Page {
   page: number;
   pageSize: number;
 }
+/** Questions that new students ask, by subject. */
+export interface NoviceHelpGroup {
+  id: number;
+  name: string;
+  /** Each opens a page of the site. */
+  novice_help_list?: {id: number; title: string; short_url: string}[];
+}
 
 export const userApi = {
   getUserInfo: get<UserInfo>(xhr, '/users/info'),
@@ -65,5 +72,5 @@ export const userApi = {
   getNewComers: get<{list?: unknown[]}>(xhr, '/activity/newComers/getNewComers'),
   /** A refusal means that there is no offer. */
   checkNewComers: get<unknown>(xhr, '/activity/newComers/checkNewComers'),
-  getNoviceHelpList: get<{list: unknown[]}, {page: number; size: number}>(xhr, '/app/noviceHelp/getList', ['page', 'size']),
+  getNoviceHelpList: get<{list?: NoviceHelpGroup[]}, {page: number; size: number}>(xhr, '/app/noviceHelp/getList', ['page', 'size']),
 };

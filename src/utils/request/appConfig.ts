@@ -36,6 +36,12 @@ export const appConfig = {
   SITE_DOMAIN: process.env.SITE_DOMAIN || '',
   SISTER_SITE_DOMAIN: process.env.SISTER_SITE_DOMAIN || '',
   SHARE_THUMB_URL: process.env.SHARE_THUMB_URL || `${site.BASE_URL}/static/share-thumb.png`,
+  /** What students write to the school about the app. */
+  FEEDBACK_FORM_URL: process.env.FEEDBACK_FORM_URL || `${site.BASE_URL}/o/questionBack`,
+  /** The school's statement against fraud, a PDF. */
+  ANTI_FRAUD_URL: process.env.ANTI_FRAUD_URL || `${site.BASE_URL}/app/file/${encodeURIComponent('Pelimor防诈骗声明.pdf')}`,
+  /** The id of the mini program that holds the mock contest. */
+  CONTEST_MINI_PROGRAM: process.env.CONTEST_MINI_PROGRAM || '',
   /** Pairs "module.operation" that pages, notices and links may open. */
   ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
 };
