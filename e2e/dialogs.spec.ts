@@ -39,7 +39,7 @@ test('who refuses the terms has left the app, and is asked again at the next sta
   const page = await openApp({platform: 'ios', isFirstRun: true});
   await page.getByRole('button', {name: '不同意并退出APP'}).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByText('首页')).toHaveCount(0);
+  await expect(page.getByRole('tab', {name: '首页'})).toHaveCount(0);
   await page.reload();
   await expect(page.getByRole('dialog', {name: '隐私政策'})).toBeVisible();
 });
@@ -51,7 +51,7 @@ test('an expired sign-in leads to the sign-in screen', async ({openApp, school})
   await expect(page.getByRole('dialog', {name: '登录已过期'})).toBeVisible();
   await page.getByRole('button', {name: '立即登录'}).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByText('首页')).toBeHidden();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeHidden();
   await expect(page.getByRole('heading', {name: '账户登录'})).toBeVisible();
 });
 
@@ -59,6 +59,6 @@ test('agreements of the study plan wait for their signature', async ({openApp, s
   school.state.studyPlan = {status: 1, appendStatus: 0, unAgreedArticleList: [{id: 3}]};
   const page = await openApp({student: '1001'});
   await page.getByRole('button', {name: '立即签署'}).click();
-  await expect(page.getByText('首页')).toBeHidden();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeHidden();
   await expect(page.getByText('计划').filter({visible: true})).toHaveCount(1);
 });

@@ -8,12 +8,12 @@ test('a deep link opens its page above the tabs, after the advert', async ({open
   await expect(page.getByText('地址管理')).toBeVisible();
 
   await page.evaluate(() => window.phone.back());
-  await expect(page.getByText('首页')).toBeVisible();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
 });
 
 test('a tapped push notice opens what the school keeps for it, and counts as read', async ({openApp, school}) => {
   const page = await openApp({student: '1001'});
-  await expect(page.getByText('首页')).toBeVisible();
+  await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
   await page.evaluate(() => {
     window.phone.emit('receiveMsg', '{"pushId":7}');
     window.phone.emit('pelimorOpenNotification', {body: {custom: '{"pushId":7}'}});

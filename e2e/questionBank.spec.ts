@@ -3,7 +3,8 @@ import {expect, pageLink, test} from './journey.ts';
 
 test('from Home to a subject, its other year, and on with the last chapter', async ({openApp}) => {
   const page = await openApp({student: '1001'});
-  await page.getByText('初级会计实务').click();
+  await page.getByRole('radio', {name: '初级会计'}).click();
+  await page.getByRole('button', {name: '初级会计实务', exact: true}).click();
   await expect(page.getByRole('tab', {name: '会计实务', selected: true})).toBeVisible();
   await expect(page.getByText('正确率')).toBeVisible();
 
@@ -24,7 +25,8 @@ test('from Home to a subject, its other year, and on with the last chapter', asy
 
 test('a visitor signs in on the way to the question bank', async ({openApp}) => {
   const page = await openApp();
-  await page.getByText('经济法基础').click();
+  await page.getByRole('radio', {name: '初级会计'}).click();
+  await page.getByRole('button', {name: '经济法基础', exact: true}).click();
   await page.getByLabel('请输入账号').fill('13800000001');
   await page.getByLabel('请输入密码').fill('pelimor123');
   await page.getByRole('checkbox').click();

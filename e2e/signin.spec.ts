@@ -15,7 +15,7 @@ test('by password, and back to the page that asked for it', async ({openApp}) =>
   await page.keyboard.press('Enter');
   await expect(page.getByText('地址管理')).toBeVisible();
   await page.evaluate(() => window.phone.back());
-  await expect(page.getByText('你好，林小夏')).toBeVisible();
+  await expect(page.getByText(/^继续(学习|练习)/)).toBeVisible();
 });
 
 test('a new number signs in by SMS code, and its student stays signed in', async ({openApp, school}) => {
@@ -33,10 +33,13 @@ test('a new number signs in by SMS code, and its student stays signed in', async
   await expect(page.getByText('请先勾选同意协议')).toBeVisible();
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: '验证码登录'}).click();
-  await expect(page.getByText('你好，学员5678')).toBeVisible();
+  const student = page.getByText('学员5678').filter({visible: true});
+  await page.getByRole('tab', {name: '我的'}).click();
+  await expect(student).toBeVisible();
 
   await page.reload();
-  await expect(page.getByText('你好，学员5678')).toBeVisible();
+  await page.getByRole('tab', {name: '我的'}).click();
+  await expect(student).toBeVisible();
 });
 
 test('a slow school: the screen says what it waits for, and sends once', async ({openApp, school}) => {
@@ -56,6 +59,6 @@ test('a slow school: the screen says what it waits for, and sends once', async (
   await page.getByLabel('请输入密码').press('Enter');
   await expect(page.getByText('登录成功，正在进入…')).toBeVisible();
   await page.getByLabel('请输入密码').press('Enter');
-  await expect(page.getByText('你好，林小夏')).toBeVisible();
+  await expect(page.getByText(/^继续(学习|练习)/)).toBeVisible();
   expect(school.asked.filter((asked) => asked.endsWith('/login/password'))).toHaveLength(1);
 });

@@ -7,7 +7,7 @@ import {complaints, open, openApp} from './openApp';
 
 test.each(Object.entries(areas))('every screen of %s opens without an error or a warning', async (_, routes) => {
   const school = await openApp({student: '1001'});
-  await screen.findByText('你好，林小夏');
+  await screen.findByText(/^继续(学习|练习)/);
   const faults: unknown[] = [];
   for (const name of Object.keys(routes)) {
     // By its name alone, and as it opens most often.

@@ -15,7 +15,7 @@ const subjectID = SUBJECT.accounting;
 
 async function start() {
   const school = await openApp({student: '1001'});
-  await screen.findByText('你好，林小夏');
+  await screen.findByText(/^继续(学习|练习)/);
   return school;
 }
 

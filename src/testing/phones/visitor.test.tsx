@@ -12,12 +12,12 @@ test('without the school\'s host a visitor consents, leaves the guide, and signs
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   }
   await press('跳过');
-  await press('登录');
+  await press('立即登录');
   await userEvent.type(await screen.findByLabelText('请输入账号'), '13800000001');
   await userEvent.type(screen.getByLabelText('请输入密码'), 'pelimor123');
   await userEvent.press(screen.getByRole('checkbox'));
   await userEvent.press(screen.getByRole('button', {name: '登录'}));
-  expect(await screen.findByText('你好，林小夏')).toBeOnTheScreen();
+  expect(await screen.findByText(/^继续(学习|练习)/)).toBeOnTheScreen();
 
   const scaled = screen.getAllByText(/./, {includeHiddenElements: true}).filter(({props}) => props.allowFontScaling !== false);
   expect(scaled).toEqual([]);

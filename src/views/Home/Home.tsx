@@ -1,22 +1,214 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
+import {ScrollView, StatusBar, View} from 'react-native';
+import {useStore} from 'react-redux';
 
-import {ComingTab} from '../../components/ComingTab';
-import {globalFlags} from '../../globalFlags';
-import {openModule} from '../../utils/navigation/openModule';
-import {QuestionBankCard} from './QuestionBankCard';
+import {Boundary} from '../../components/Boundary';
+import {createStyles} from '../../components/createStyles';
+import Loading from '../../components/loading';
+import NoNetwork from '../../components/NoNetwork';
+import {RefreshControl} from '../../components/RefreshControl';
+import {shades} from '../../components/shades';
+import {useApp} from '../../components/useApp';
+import {useDarkMode} from '../../components/useDarkMode';
+import {useReturn} from '../../components/useReturn';
+import {useStatusBar} from '../../components/useStatusBar';
+import {useTapGate} from '../../components/useTapGate';
+import {useVisitReport} from '../../components/useVisitReport';
+import {useWebPageClosed} from '../../components/useWebPageClosed';
+import {AppSet} from '../../host/AppSet';
+import type {AppModelState} from '../../models/app/state';
+import type {ExamCategory} from '../../models/app/types';
+import {appApi} from '../../services/appApi';
+import {deviceFacts} from '../../utils/device/deviceUtils';
+import {marginTop} from '../../utils/device/statusBarRoom';
+import {useAppEvent} from '../../utils/events';
+import {runHomeConfig} from '../../utils/festival/HomeConfigUtils';
+import {Storage} from '../../utils/storage/Storage';
+import {BottomBar} from './bars/BottomBar';
+import {OrderPayTip} from './bars/OrderPayTip';
+import {PlusBulletBox} from './bars/PlusBulletBox';
+import {ServiceButton} from './bars/ServiceButton';
+import {everything, useCategories} from './category';
+import {useHomeContent} from './content';
+import {useLocationReport} from './location';
+import {HomePlaceContext} from './place';
+import {HomePopups} from './popups/HomePopups';
+import {PopupChain} from './popups/PopupChain';
+import {visits} from './reports';
+import {ExperienceClasses, QuestionBanks, RecommendedGoodsCards, RecommendedTeachers, VideoLessons} from './sections/Courses';
+import {FamousTeacherTeam} from './sections/FamousTeacherTeam';
+import {HotNews} from './sections/HotNews';
+import {FreeOpenClasses, TeacherLives} from './sections/Lives';
+import {useThemeConfig} from './skin';
+import {useHomeStartUp} from './startUp';
+import {AntiFraudBar} from './top/AntiFraudBar';
+import {ExamCountdownBar} from './top/ExamCountdownBar';
+import {ExclusiveAdView} from './top/ExclusiveAdView';
+import {HomeBanner} from './top/HomeBanner';
+import {HomeHeader} from './top/HomeHeader';
+import {HomeMenu} from './top/HomeMenu';
+import {useExamType} from './useExamType';
+import {useHomeFocus} from './useHomeFocus';
+import {useScrollWay} from './useScrollWay';
 
-/** What the tapped launch advert leads to opens once. */
-function openAdvert() {
-  const request = globalFlags.state.LaunchScreenParams;
-  globalFlags.set({LaunchScreenParams: null});
-  if (request) openModule(request);
-}
+const TAP_PAUSE = 2000;
 
+/** The first tab: the school's offers, lessons and news for the exam that the student has chosen. */
 export default function Home() {
-  useEffect(openAdvert, []);
+  const styles = useStyles();
+  const {examtype, isCovered, needCategories, readExamType, choose} = useExamType();
+  const categories = useCategories();
+  const content = useHomeContent(examtype);
+  const theme = useThemeConfig();
+  const chain = usePopupChain(examtype);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const {way, onScroll} = useScrollWay();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const debouncePress = useTapGate((act: () => unknown) => act(), TAP_PAUSE);
+  const hasNetwork = useApp((app) => app.hasNetwork);
+  const report = useVisitReport();
+
+  useHomeStartUp();
+  useHomeStatusBar(theme.navBgColor);
+  useLaunchReport(examtype, categories);
+  const {submitLocationInfo, setLocation} = useLocationReport(chain.remind);
+  useReturn(
+    () => {
+      setLocation();
+      report({pl_id: examtype, ...visits.back});
+    },
+    {onLeave: submitLocationInfo},
+  );
+  useHomeFocus(() => {
+    void AppSet.checkoutReview?.();
+    void readExamType();
+    content.refresh();
+    void runHomeConfig();
+  });
+
+  const load = async () => {
+    appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(() => undefined);
+    needCategories();
+    void readExamType();
+    void runHomeConfig();
+    void chain.start(examtype ?? everything.id);
+    await content.reload();
+  };
+  const refresh = async () => {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  };
+  const handleCategoryItem = (category: ExamCategory) => {
+    report(visits.category(category));
+    scroller.current?.scrollTo({y: 0, animated: false});
+    if (category.id === examtype) void load();
+    choose(category);
+  };
+
   return (
-    <ComingTab title="Pelimor" text="课程正在准备中">
-      <QuestionBankCard />
-    </ComingTab>
+    <HomePlaceContext value={{examtype, categories, debouncePress}}>
+      <View style={styles.page}>
+        <HomeHeader navBgColor={theme.navBgColor} onChoose={handleCategoryItem} onAdd={() => setMenuOpen(true)} />
+        <AntiFraudBar />
+        <OrderPayTip />
+        <View style={styles.fill}>
+          <ScrollView
+            ref={scroller}
+            style={styles.fill}
+            contentContainerStyle={styles.content}
+            scrollEventThrottle={200}
+            overScrollMode="never"
+            onScroll={onScroll}
+            refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} title="正在刷新" titleColor="grey" tintColor="grey" />}
+          >
+            <HomeBanner items={content.banner} background={theme.swiperBg} />
+            <HomeMenu theme={theme} diamonds={content.homeDiamondDataList} />
+            {content.examNotice.length > 0 && <ExamCountdownBar key={examtype} exams={content.examNotice} />}
+            <ExclusiveAdView adverts={content.exclusive} />
+            <Boundary of={content.freePublicClass}>
+              <FreeOpenClasses adverts={content.freePublicClass} />
+            </Boundary>
+            <Boundary of={content.lessonCourseList}>
+              <VideoLessons courses={content.lessonCourseList} />
+            </Boundary>
+            <Boundary of={content.subjectInfoList}>
+              <QuestionBanks subjects={content.subjectInfoList} />
+            </Boundary>
+            <Boundary of={content.experienceClass}>
+              <ExperienceClasses adverts={content.experienceClass} cornerMarkerBg={theme.cornerMarkerBg} />
+            </Boundary>
+            <Boundary of={content.recommendList}>
+              <RecommendedGoodsCards goods={content.recommendList} />
+            </Boundary>
+            <Boundary of={content.recommendTeacherList}>
+              <FamousTeacherTeam data={content.recommendTeacherList} />
+            </Boundary>
+            <Boundary of={content.teacherRecommendation}>
+              <RecommendedTeachers adverts={content.teacherRecommendation} cornerMarkerBg={theme.cornerMarkerBg} />
+            </Boundary>
+            <Boundary of={content.preLiveData}>
+              <TeacherLives lives={content.preLiveData} />
+            </Boundary>
+            <Boundary of={content.hotNewsList}>
+              {content.hotNewsTypeList.length > 0 && content.hotNewsList.length > 0 && (
+                <HotNews columns={content.hotNewsTypeList} groups={content.hotNewsList} />
+              )}
+            </Boundary>
+          </ScrollView>
+          <BottomBar isCollapsed={way === 'first' || way === 'down'} />
+          <ServiceButton way={way} />
+        </View>
+        {!hasNetwork && content.banner.length === 0 && <NoNetwork retry={() => void load()} />}
+        <Loading isVisible={isCovered && content.isLoading} height={marginTop + HEADER} />
+        <PlusBulletBox isVisible={isMenuOpen} onClose={() => setMenuOpen(false)} />
+        <HomePopups chain={chain} />
+      </View>
+    </HomePlaceContext>
   );
 }
+
+const HEADER = 56;
+
+/** The dialogs over Home: they begin with each category, and go on by what happens elsewhere. */
+function usePopupChain(examtype: number | null): PopupChain {
+  const store = useStore<{app: AppModelState}>();
+  const [chain] = useState(() => new PopupChain(() => store.getState().app));
+  useEffect(() => {
+    if (examtype !== null) void chain.start(examtype);
+  }, [chain, examtype]);
+  useEffect(() => () => chain.queue.end(), [chain]);
+  useAppEvent('agreement', () => void chain.queue.grant());
+  useAppEvent('Login', (uid) => void chain.checkReview(uid));
+  useAppEvent('clickSkipImmediately', chain.skip);
+  useWebPageClosed(chain.webPageClosed);
+  return chain;
+}
+
+/** Web pages leave the signs of the status bar in their own colour. */
+function useHomeStatusBar(navBgColor: string) {
+  const isDark = useDarkMode();
+  const style = isDark || navBgColor ? 'light-content' : 'dark-content';
+  useStatusBar(style);
+  useWebPageClosed(() => StatusBar.setBarStyle(style));
+}
+
+/** Tells once in a run which category the app has started with. */
+function useLaunchReport(examtype: number | null, categories: ExamCategory[]) {
+  const report = useVisitReport();
+  const isReady = examtype !== null && categories.length > 0;
+  const tell = useEffectEvent(async () => {
+    if ((await Storage.getStorageValue('Agreement')) !== '1') return;
+    report(visits.launch(categories.find(({id}) => id === examtype) ?? everything));
+  });
+  useEffect(() => {
+    if (isReady) tell().catch(() => undefined);
+  }, [isReady]);
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  fill: {flex: 1},
+  content: {paddingBottom: 72},
+});

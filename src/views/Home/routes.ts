@@ -15,12 +15,12 @@ export interface HomeScreens {
 }
 
 export const homeRoutes: Routes<HomeScreens> = {
-  HomeCategory: {title: '目录'},
-  SelectLocation: {title: '选择地区'},
-  OpenClassList: {},
-  LiveList: {},
-  MyReserve: {title: '我的预约', needDark: true},
-  SelectCategory: {title: '选择品类', needDark: true},
-  VideoClass: {title: '视频课', needDark: true},
-  NewUserGuidance: {title: '常见问题', needDark: true},
+  HomeCategory: {title: '目录', screen: () => import('./HomeCategory')},
+  SelectLocation: {title: '选择地区', screen: () => import('./SelectLocation')},
+  OpenClassList: {title: '免费公开课', screen: () => import('./OpenClassList')},
+  LiveList: {title: '名师直播课', screen: () => import('./LiveList')},
+  MyReserve: {title: '我的预约', needDark: true, screen: () => import('./MyReserve')},
+  SelectCategory: {title: '选择品类', needDark: true, screen: () => import('./SelectCategory')},
+  VideoClass: {title: '视频课', needDark: true, screen: () => import('./VideoClass')},
+  NewUserGuidance: {title: '常见问题', needDark: true, screen: () => import('./NewUserGuidance')},
 };

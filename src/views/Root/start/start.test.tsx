@@ -54,7 +54,7 @@ test('the notice that started an iPhone opens once the advert has made way, and 
 
 test('the receipt of a notice that was read while signed out waits for the sign-in', async () => {
   const {state, app} = openApp();
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   act(() => {
     phone.emit('receiveMsg', '{"pushId":"7"}');
     phone.emit('pelimorOpenNotification', notice({pushId: 7}));
@@ -71,7 +71,7 @@ test('the receipt of a notice that was read while signed out waits for the sign-
 test('a link to the weekly data survives the one-key sign-in', async () => {
   phone.answer('AppSet', 'canShanYanLogin', 1);
   const {app} = openApp();
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('url', {url: 'pelimor://h5/studyData'}));
 
   fireEvent.click(within(await screen.findByRole('alertdialog')).getByText('登录'));
@@ -81,7 +81,7 @@ test('a link to the weekly data survives the one-key sign-in', async () => {
 
 test('a one-key sign-in that the school refuses says so and leaves no overlay', async () => {
   const {app} = openApp({prepare: (state) => state.students.splice(0)});
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
   expect(screen.getByRole('progressbar', {name: '加载中'})).toBeVisible();
   expect(await screen.findByText('账号或密码错误')).toBeVisible();
@@ -91,7 +91,7 @@ test('a one-key sign-in that the school refuses says so and leaves no overlay', 
 
 test('a visitor who turns out to be a partner\'s student returns to the study tab that he has', async () => {
   openApp({prepare: ({students}) => void (students[0]!.info.oem = 'morvi')});
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   const opened: unknown[] = [];
   const tabs = listen('goToMainTab', ({name}) => opened.push(name));
   const params = JSON.stringify({routeName: 'Study'});
@@ -114,7 +114,7 @@ test.each([
   ['a student with a number', {mobile: '13800000001'}, false],
 ])('whether %s has to bind a phone', async (_, info, isAsked) => {
   openApp({student: '1001', prepare: ({students}) => void Object.assign(students[0]!.info, info)});
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   await settle();
   expect(Boolean(screen.queryByText('关联手机号'))).toBe(isAsked);
 });
@@ -127,7 +127,7 @@ test.each([
   if (mark) localStorage.setItem('continueLearning', mark);
   phone.answer('AppSet', 'isNormalContinueLearn', hostAnswer);
   const {school} = openApp({student: '1001'});
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   await settle();
   expect(school.asked.includes('GET /api/v1/users/continueLearning')).toBe(reopens);
   if (mark === '0') expect(localStorage.getItem('continueLearning')).toBeNull();
@@ -154,7 +154,7 @@ test('a theme that the student chose stays after a visit to another app', async 
 
 test('the back key leaves the app from its first screen, and the return looks for messages', async () => {
   const {school} = openApp();
-  await screen.findByText('首页');
+  await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('url', {url: 'pelimor://{"action":"AddressManger","params":{}}'}));
   await screen.findByText('地址管理');
   act(() => phone.back());

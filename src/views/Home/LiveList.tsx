@@ -1,0 +1,27 @@
+import {useRoute} from '@react-navigation/native';
+
+import {Page} from '../../components/Page';
+import {usePagedList} from '../../components/usePagedList';
+import {preLiveApi} from '../../services/publicLiveApi';
+import {publicLive} from './content';
+import {LivePages} from './LivePages';
+import {ReserveButton} from './ReserveButton';
+import type {HomeScreens} from './routes';
+
+/** All lives of the famous teachers for an exam. */
+export default function LiveList() {
+  const {id = 0, list: categories = []} = (useRoute().params ?? {}) as Partial<HomeScreens['LiveList']>;
+  const list = usePagedList(
+    async (page) => {
+      const answer = await preLiveApi.newHotPreLiveByPage({examTypeID: id, page, pageSize: 6});
+      return {list: (answer?.list ?? []).map(publicLive), hasMore: Boolean(answer?.hasMore)};
+    },
+    [id],
+    {quiet: true},
+  );
+  return (
+    <Page isFixed title="名师直播课" action={<ReserveButton />}>
+      <LivePages list={list} categoryList={categories} categoryID={id} empty="暂无直播课" />
+    </Page>
+  );
+}

@@ -1,0 +1,26 @@
+import {useRoute} from '@react-navigation/native';
+
+import {LessonCourseItem} from '../../components/courses/LessonCourseItem';
+import {Page} from '../../components/Page';
+import {PagedList} from '../../components/PagedList';
+import {usePagedList} from '../../components/usePagedList';
+import {freeLessonApi} from '../../services/freeLessonApi';
+import {emptyOnFailure} from './emptyOnFailure';
+import type {HomeScreens} from './routes';
+
+/** All recorded courses of an exam that have a free lesson. */
+export default function VideoClass() {
+  const {examID: examTypeID = 0} = (useRoute().params ?? {}) as Partial<HomeScreens['VideoClass']>;
+  const list = usePagedList((page) => freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID, page, pageSize: 6}), [examTypeID], {quiet: true});
+  return (
+    <Page isFixed title="视频课">
+      <PagedList
+        list={emptyOnFailure(list)}
+        empty="暂无视频课"
+        contentContainerStyle={{flexGrow: 1, paddingTop: 15}}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => <LessonCourseItem item={item} />}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {Image, Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import Touchable from '../../../components/Touchable';
+import {useApp} from '../../../components/useApp';
+import {useRequest} from '../../../components/useRequest';
+import ImageRes from '../../../image/ImageRes';
+import {studyRecordApi} from '../../../services/studyRecordApi';
+import {goLogin} from '../../../utils/navigation/signInGate';
+import {handleContinueLearn} from '../../../utils/study/handleContinueLearn';
+import {studyType} from '../../../utils/study/studyType';
+import {useHomeFocus} from '../useHomeFocus';
+
+/** Over the foot of Home: a student goes on with what was left, a visitor is offered the sign-in. */
+export function BottomBar({isCollapsed}: {isCollapsed: boolean}) {
+  const isSignedIn = useApp((app) => app.login);
+  return isSignedIn ? <ContinueLearn isCollapsed={isCollapsed} /> : <LoginTip />;
+}
+
+const lessons: unknown[] = [studyType.LiveLesson, studyType.VideoLesson];
+
+function ContinueLearn({isCollapsed}: {isCollapsed: boolean}) {
+  const styles = useStyles();
+  const uid = useApp((app) => app.user.uid);
+  // Closed once it stays away, and the school is not asked again.
+  const [isClosed, setClosed] = useState(false);
+  const {data: last, error, reload} = useRequest(studyRecordApi.continueLearning, [uid], {quiet: true, enabled: !isClosed});
+  useHomeFocus(reload);
+  if (isClosed || isCollapsed || error || !last?.haveStudyRecord) return null;
+
+  const verb = lessons.includes(Number(last.studyType)) ? '学习' : '练习';
+  return (
+    <View style={[styles.bar, styles.learn]}>
+      <Touchable style={styles.way} onPress={() => handleContinueLearn(last, uid)}>
+        <Text numberOfLines={1} style={styles.resource}>{`继续${verb}: ${last.resourceName ?? ''}`}</Text>
+        <Image source={ImageRes.arrow_right2} style={styles.arrow} />
+      </Touchable>
+      <Touchable aria-label="关闭" style={styles.close} onPress={() => setClosed(true)}>
+        <Image source={ImageRes.close_circle} style={styles.closeIcon} />
+      </Touchable>
+    </View>
+  );
+}
+
+function LoginTip() {
+  const styles = useStyles();
+  return (
+    <View style={[styles.bar, styles.tip]}>
+      <Text style={styles.tipText}>登录解锁更多学习功能</Text>
+      <Touchable style={styles.signIn} onPress={() => void goLogin()}>
+        <Text style={styles.signInText}>立即登录</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  bar: {position: 'absolute', right: 15, bottom: 12, left: 15, flexDirection: 'row', alignItems: 'center', height: 44, borderRadius: 10},
+  learn: {backgroundImage: 'linear-gradient(90deg, #FFE9CF, #FFD9A8)', boxShadow: '0 4px 12px #0000001F'},
+  way: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%', paddingLeft: 14},
+  resource: {flexShrink: 1, fontSize: 13, fontWeight: '500', color: '#692F0F'},
+  arrow: {width: 10, height: 10, tintColor: '#692F0F'},
+  close: {alignItems: 'center', justifyContent: 'center', width: 44, height: '100%'},
+  closeIcon: {width: 18, height: 18, tintColor: '#692F0F'},
+  tip: {justifyContent: 'space-between', paddingHorizontal: 14, borderWidth: 1, borderColor: shade('transparent', '#5A5A5A99'), backgroundColor: shade('#000000CC', '#000000E6')},
+  tipText: {fontSize: 13, fontWeight: '500', color: shade('white', '#D1D1D1')},
+  signIn: {justifyContent: 'center', height: 28, paddingHorizontal: 12, borderWidth: 1, borderRadius: 14, borderColor: shade('#FFFFFFB3', '#8A8A8A')},
+  signInText: {fontSize: 12, color: shade('white', '#D1D1D1')},
+});

@@ -1,0 +1,79 @@
+import {useState} from 'react';
+import {Image, Text, View} from 'react-native';
+
+import {createStyles} from '../../../components/createStyles';
+import Touchable from '../../../components/Touchable';
+import {useApp} from '../../../components/useApp';
+import {useRequest} from '../../../components/useRequest';
+import ImageRes from '../../../image/ImageRes';
+import {userOrderApi, type OrderToPay} from '../../../services/homeApi';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+import {goWebview} from '../../../utils/navigation';
+import {appConfig} from '../../../utils/request/appConfig';
+import {useHomeFocus} from '../useHomeFocus';
+
+export enum OrderStatus {
+  waitpay = 1,
+  payed,
+  refunded,
+  canceled,
+  closed,
+  deleted,
+  Refunding,
+}
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** The first order that waits for its payment and can still get it. */
+export const orderToPay = (orders: readonly OrderToPay[], now = Date.now()): OrderToPay | undefined =>
+  orders.find(({status, deadTime}) => Number(status) === OrderStatus.waitpay && inMilliseconds(deadTime) > now);
+
+/** "25小时10分钟": days count as hours, so that nobody thinks he has less. Nothing once the time is over. */
+export function computedTime(deadTime: string, now = Date.now()): string | undefined {
+  const left = inMilliseconds(deadTime) - now;
+  return left > 0 ? `${Math.floor(left / HOUR)}小时${Math.floor((left % HOUR) / MINUTE)}分钟` : undefined;
+}
+
+/** Reminds of an order that waits for its payment. Closed once it stays away. */
+export function OrderPayTip() {
+  const styles = useStyles();
+  const uid = useApp((app) => app.user.uid);
+  const [isClosed, setClosed] = useState(false);
+  const isAsking = uid !== '' && !isClosed;
+  const {data, error, reload} = useRequest(
+    () => userOrderApi.getUserOrders({orderStatus: OrderStatus.waitpay, page: 1, pageSize: 100}),
+    [uid],
+    {quiet: true, enabled: isAsking},
+  );
+  useHomeFocus(reload);
+  const order = isAsking && !error ? orderToPay(data?.list ?? []) : undefined;
+  const time = order && computedTime(order.deadTime);
+  if (!time) return null;
+
+  const pay = () => {
+    void goWebview({url: `${appConfig.BASE_URL}/i/order/list`});
+    setClosed(true);
+  };
+  return (
+    <View style={styles.bar}>
+      <Text numberOfLines={1} style={styles.text}>
+        您的订单将在<Text style={styles.time}>{` ${time} `}</Text>后失效
+        <Text role="link" style={styles.text} onPress={pay}>
+          ，立即支付
+        </Text>
+      </Text>
+      <Touchable aria-label="关闭" style={styles.close} onPress={() => setClosed(true)}>
+        <Image source={ImageRes.close_circle} style={styles.icon} />
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 44, backgroundImage: 'linear-gradient(90deg, #D9E1FF, #EAEFFF)'},
+  text: {fontSize: 14, fontWeight: '500', color: '#262B3C'},
+  time: {color: '#C4321F'},
+  close: {position: 'absolute', right: 0, alignItems: 'center', justifyContent: 'center', width: 44, height: 40},
+  icon: {width: 18, height: 18},
+});

@@ -1,0 +1,69 @@
+import {useRef} from 'react';
+
+import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
+import {HeaderMenu} from '../../../components/HeaderMenu';
+import {useApp} from '../../../components/useApp';
+import {AppSet} from '../../../host/AppSet';
+import {isIOS} from '../../../utils/device/deviceUtils';
+import {marginTop} from '../../../utils/device/statusBarRoom';
+import {checkLogin, navigate} from '../../../utils/navigation';
+import {goLogin} from '../../../utils/navigation/signInGate';
+import {appConfig} from '../../../utils/request/appConfig';
+import {useHomeReport, visits} from '../reports';
+
+const scan = require('../img/scan.png') as number;
+const redeem = require('../img/redeem.png') as number;
+const questions = require('../img/questions.png') as number;
+
+/** The camera, to read a code. */
+const CAMERA = 1;
+
+/** The menu under Home's "+". */
+export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
+  const isSignedIn = useApp((app) => app.login);
+  const {tell} = useHomeReport();
+  const camera = useRef<AuthorityHandle>(null);
+
+  const entries = [
+    {
+      text: '扫一扫',
+      icon: scan,
+      onPress() {
+        tell(visits.scan);
+        if (isSignedIn) void camera.current?.authority();
+        else navigate('Login');
+      },
+    },
+    {
+      text: '兑换课程',
+      icon: redeem,
+      onPress() {
+        tell(visits.redeem);
+        if (isSignedIn) void AppSet.openWebView?.(`${appConfig.BASE_URL}/i/user/userExchangeCode`);
+        else void goLogin();
+      },
+    },
+    {
+      text: '常见问题',
+      icon: questions,
+      onPress() {
+        tell(visits.questions);
+        void checkLogin({routeName: 'NewUserGuidance', params: {}});
+      },
+    },
+  ];
+  return (
+    <>
+      <AuthorityHoc ref={camera} type={CAMERA} handleArgee={() => navigate('ScanScreen')} />
+      <HeaderMenu
+        isVisible={isVisible}
+        label="更多功能"
+        // The App Store wants courses to be bought there.
+        entries={entries.filter(({icon}) => icon !== redeem || !isIOS())}
+        top={marginTop + 52}
+        dim={0.2}
+        onClose={onClose}
+      />
+    </>
+  );
+}

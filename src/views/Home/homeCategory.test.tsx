@@ -1,0 +1,26 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {renderScreen} from '../../testing/renderScreen';
+import {useSchool} from '../../testing/school';
+import {listen} from '../../utils/events';
+import {navigationRef} from '../../utils/navigation/navigationRef';
+
+const intermediate = {id: 3, name: '中级会计职称', simpleName: '中级会计'};
+
+test.each([
+  ['one root', []],
+  ['several roots', [{id: 9, name: '其他考试', simpleName: '其他', children: []}]],
+])('a choice among %s is kept before it is announced, and the screen closes', async (_, more) => {
+  useSchool(({categories}) => void categories.push(...more));
+  const {store} = await renderScreen('HomeCategory');
+  await act(async () => store.dispatch({type: 'app/getCategory'}));
+  const heard: unknown[] = [];
+  const listener = listen('changeCategory', () => heard.push(JSON.parse(localStorage.getItem('CATEGORY') ?? 'null')));
+  fireEvent.click(await screen.findByRole('radio', {name: intermediate.name}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+  listener.remove();
+
+  expect(heard).toEqual([expect.objectContaining(intermediate)]);
+  expect((store.getState() as {app: {user: {current_exam_type: number}}}).app.user.current_exam_type).toBe(3);
+  expect(JSON.parse(localStorage.getItem('category') ?? 'null')).toEqual(more.length ? {selectId: 0, secondId: 3, item: expect.objectContaining(intermediate)} : null);
+});

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+
+import {useLastPress} from '../../components/useLastPress';
+import {useApp} from '../../components/useApp';
+import {readTime} from '../../utils/dates/serverTime';
+import {mayLocate, reportPlace} from '../../utils/places/reportPlace';
+import {Storage} from '../../utils/storage/Storage';
+
+const LAST_ASKED = 'LAST_TIME_SHOW_LOCATION_DIALOG';
+const DAYS = 10;
+const PAUSE = 1500;
+
+/** More than ten whole days lie between the last time and the beginning of today. */
+export const isLongAgo = (last: string | null, now = dayjs()): boolean => last === null || !(now.startOf('day').diff(readTime(last), 'day') <= DAYS);
+
+/**
+ * Tells the school where the student is when he leaves Home and when he comes back. Where the phone may not say it,
+ * every return leads on in the chain of dialogs, but for one in ten days that is left free for the question.
+ */
+export function useLocationReport(onAsked: () => void) {
+  const isSignedIn = useApp((app) => app.login);
+  const submitLocationInfo = useLastPress(() => (isSignedIn ? reportPlace('visit').catch(() => undefined) : undefined), PAUSE);
+
+  async function ask() {
+    if (!isSignedIn) return;
+    submitLocationInfo();
+    if (await mayLocate()) return;
+    if (!isLongAgo(await Storage.getStorageValue(LAST_ASKED))) return onAsked();
+    await Storage.setStorageValue(LAST_ASKED, dayjs().format('YYYY-MM-DD HH:mm:ss'));
+  }
+  const setLocation = useLastPress(() => ask().catch(() => undefined), PAUSE);
+  return {submitLocationInfo, setLocation};
+}

@@ -1,0 +1,191 @@
+import {AppSet} from '../../../host/AppSet';
+import type {AppModelState} from '../../../models/app/state';
+import {homeApi, windowPopApi, type AppMarketEvaluation, type FormTask, type WindowPopInfo, type WindowPopPicture} from '../../../services/homeApi';
+import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
+import {ask} from '../../../utils/events';
+import {goWebview} from '../../../utils/navigation';
+import {openMiniProgram} from '../../../utils/navigation/miniProgram';
+import {appConfig} from '../../../utils/request/appConfig';
+import {Storage} from '../../../utils/storage/Storage';
+import {Store} from '../../../utils/Store';
+import {dueFormTasks} from './formTasks';
+import {HomeDialogQueue, type Turn} from './HomeDialogQueue';
+
+interface State {
+  picture?: WindowPopPicture;
+  signInfo?: WaitSignInfo;
+  /** The form that is offered now. */
+  task?: FormTask;
+  isReviewing: boolean;
+}
+
+const OPENED = 1;
+const CLOSED = 2;
+const WEB_PAGE = 1;
+const MINI_PROGRAM = 2;
+const RELEASED = 2;
+/** Milliseconds that a mini program takes to cover Home. */
+const MINI_PROGRAM_OPENS = 3000;
+
+const nothing = () => undefined;
+const inSeconds = () => Math.floor(Date.now() / 1000);
+const lastReview = (uid: string) => `LATESTTIME${uid}`;
+
+/**
+ * What Home shows over itself, one after the other: up to two pictures, an agreement to sign, forms to fill in, then
+ * the wish for a review, or else the host's own reminder.
+ */
+export class PopupChain extends Store<State> {
+  readonly queue = new HomeDialogQueue((turn) => this.take(turn));
+  private info?: WindowPopInfo;
+  /** Until the first pictures have been asked for; only then agreements are looked for. */
+  private isFirst = true;
+  private hasSignData = false;
+  private tasks: FormTask[] = [];
+  private hasFetchedTasks = false;
+  private fetching?: Promise<void>;
+  private review?: AppMarketEvaluation;
+  /** A form was opened as a web page: from then on each page that closes leads on. */
+  private followsWebPages = false;
+
+  constructor(private readonly app: () => AppModelState) {
+    super({isReviewing: false});
+  }
+
+  private category?: number;
+
+  /** At each load of a category. */
+  async start(categoryId: number): Promise<void> {
+    this.category = categoryId;
+    if (this.isFirst && this.mayShow() && this.app().login) void this.lookForAgreement();
+    const {haveUpdate} = (await Storage.get<{haveUpdate?: boolean}>('haveUpdate').catch(nothing)) ?? {};
+    // The new version asks for attention itself.
+    if (haveUpdate) return;
+
+    const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(nothing);
+    if (this.category !== categoryId) return;
+    // The host's question about the clipboard stands above everything.
+    const isHostAsking = await Promise.resolve(AppSet.isShowPasteboardDialogs?.()).catch(nothing);
+    if (info && (isHostAsking === undefined || String(isHostAsking) === 'true')) return;
+    this.info = info;
+    const isFirst = this.isFirst;
+    this.isFirst = false;
+    const picture = info?.examReminder ?? info?.pop;
+    if (picture && this.mayShow()) this.show(picture, 'homeDialog');
+    else if (!info && isFirst && this.mayShow() && !this.hasSignData) this.remind();
+  }
+
+  /** Agreements of the study plan and an expired sign-in come first. */
+  private mayShow = () => this.app().unAgreedArticleList.length === 0 && !ask('getTokenOverdue');
+
+  private show(picture: WindowPopPicture, turn: Turn) {
+    this.set({picture});
+    this.queue.ask(turn);
+  }
+
+  private async lookForAgreement() {
+    const signInfo = await waitSignApi.getUserWaiteSign().catch(nothing);
+    this.hasSignData = Boolean(signInfo?.objectId);
+    if (!this.hasSignData) return;
+    this.set({signInfo});
+    this.queue.ask('singDialog');
+  }
+
+  /** A picture has gone. After two of them the chain ends. */
+  readonly checkAgainShow = (turn: Turn): void => {
+    const {pop, examReminder} = this.info ?? {};
+    this.queue.release(turn);
+    if (turn !== 'homeDialog') return;
+    if (pop && examReminder) this.show(pop, 'homeDialog1');
+    else if (this.app().login) this.remind();
+  };
+
+  /** The forms, and what follows them; the school is asked for them once on this road. */
+  readonly remind = (): void => {
+    if (this.tasks.length > 0 || (this.hasFetchedTasks && !this.fetching)) this.queue.ask('tail');
+    else void this.fetchTasks();
+  };
+
+  /** No study plan waits for the student: the forms may come. */
+  readonly skip = (): void => {
+    if (this.tasks.length > 0) this.queue.ask('tail');
+    else void this.fetchTasks();
+  };
+
+  /** One at a time: to be fetched counts as shown for a form, and it would be lost between two answers. */
+  private fetchTasks(): Promise<void> {
+    this.hasFetchedTasks = true;
+    this.fetching ??= dueFormTasks()
+      .then((tasks) => {
+        const isNew = ({id}: FormTask) => this.tasks.every((known) => known.id !== id);
+        this.tasks.push(...tasks.filter(isNew));
+      }, nothing)
+      .then(() => {
+        this.fetching = undefined;
+        this.queue.ask('tail');
+      });
+    return this.fetching;
+  }
+
+  private take(turn: Turn) {
+    if (turn !== 'tail') return;
+    const [task] = this.tasks;
+    if (task) return this.set({task});
+    if (this.review?.isPop === true) return this.set({isReviewing: true});
+    void AppSet.showFormPush?.();
+    this.queue.release('tail');
+  }
+
+  /** The student has closed a form, or opened it. */
+  readonly leaveTask = (opens: boolean): void => {
+    const {task} = this.state;
+    if (!task) return;
+    this.tasks = this.tasks.filter((each) => each !== task);
+    homeApi.postSetUserFormStatus({form_id: task.form_id, task_id: task.id, is_write: opens ? OPENED : CLOSED}).catch(nothing);
+    this.set({task: undefined});
+    this.afterTask = () => this.queue.ask('tail');
+    if (!opens) return;
+
+    const {link_type: type, link_url: url, app_original_id: program} = task.form.form_link;
+    this.afterTask = nothing;
+    if (type === WEB_PAGE) {
+      this.followsWebPages = true;
+      void goWebview({url, needLogin: true});
+    } else if (type === MINI_PROGRAM) {
+      void openMiniProgram(program, url, RELEASED);
+      setTimeout(() => this.queue.ask('tail'), MINI_PROGRAM_OPENS);
+    }
+  };
+  private afterTask: () => void = nothing;
+
+  /** The form or the wish for a review has gone. */
+  readonly releaseTail = (): void => {
+    this.queue.release('tail');
+    const next = this.afterTask;
+    this.afterTask = nothing;
+    next();
+  };
+
+  readonly webPageClosed = (): void => {
+    if (this.followsWebPages) this.queue.ask('tail');
+  };
+
+  /** Asks whether the student should be asked for a review; that comes when its turn has come. */
+  readonly checkReview = async (uid: string): Promise<void> => {
+    const latestTime = await Storage.getStorageValue(lastReview(uid)).then((time) => parseInt(time ?? '', 10), inSeconds);
+    this.review = (await homeApi.postAppMarketEvaluate({latestTime}).catch(nothing)) ?? this.review;
+  };
+
+  readonly decide = (choice: 'praise' | 'complain' | 'later'): void => {
+    const {popId} = this.review ?? {};
+    const uid = Number(this.app().user.uid) || 0;
+    Storage.setStorageValue(lastReview(String(uid)), String(inSeconds())).catch(nothing);
+    this.review = undefined;
+    this.set({isReviewing: false});
+    if (choice === 'praise') {
+      if (popId) homeApi.getRecordWindowPopData({popId}).catch(nothing);
+      void AppSet.goToReview?.();
+    }
+    if (choice === 'complain') void goWebview({url: appConfig.FEEDBACK_FORM_URL, needLogin: true});
+  };
+}

@@ -1,0 +1,100 @@
+import {Image, ScrollView, Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {useApp} from '../../../components/useApp';
+import {useRequest} from '../../../components/useRequest';
+import type {ExamCategory} from '../../../models/app/types';
+import {messageCenterApi} from '../../../services/messageCenterApi';
+import {marginTop} from '../../../utils/device/statusBarRoom';
+import {checkLogin} from '../../../utils/navigation';
+import {everything} from '../category';
+import {useHomePlace} from '../place';
+import {useHomeFocus} from '../useHomeFocus';
+
+const message = require('../img/message.png') as number;
+const add = require('../img/add.png') as number;
+
+interface Props {
+  /** The festival's colour, which wins over day and night. */
+  navBgColor: string;
+  onChoose: (category: ExamCategory) => void;
+  onAdd: () => void;
+}
+
+/** The exam categories, the student's messages, and the way to some more. */
+export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
+  const styles = useStyles();
+  const {examtype, categories} = useHomePlace();
+  const onSkin = navBgColor ? styles.onSkin : undefined;
+  return (
+    <View style={[styles.header, navBgColor ? {backgroundColor: navBgColor} : undefined]}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" aria-label="考试" style={styles.tabs}>
+        {[everything, ...categories].map((category) => {
+          const isChosen = category.id === (examtype ?? everything.id);
+          return (
+            <Touchable key={category.id} role="radio" aria-checked={isChosen} style={styles.tab} onPress={() => onChoose(category)}>
+              <Text style={[styles.name, navBgColor ? styles.quietOnSkin : undefined, isChosen && [styles.chosen, onSkin]]}>{category.simpleName}</Text>
+              <View style={[styles.mark, isChosen && (navBgColor ? styles.markOnSkin : styles.chosenMark)]} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
+        <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
+        <UnreadNumber />
+      </Touchable>
+      <Touchable aria-label="更多功能" style={styles.button} onPress={onAdd}>
+        <Image source={add} style={[styles.icon, navBgColor ? styles.white : undefined]} />
+      </Touchable>
+    </View>
+  );
+}
+
+const MOST = 99;
+
+function UnreadNumber() {
+  const styles = useStyles();
+  const uid = useApp((app) => app.user.uid);
+  const {data, error, reload} = useRequest(messageCenterApi.unreadMsgNum, [uid], {quiet: true, enabled: uid !== ''});
+  useHomeFocus(reload);
+  const count = error ? 0 : (data?.intMsgNum ?? 0) + (data?.sysMsgNum ?? 0);
+  if (!count) return null;
+  return (
+    <View style={[styles.badge, count > 9 && styles.wide]}>
+      <Text style={styles.count}>{count > MOST ? `${MOST}+` : count}</Text>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  header: {flexDirection: 'row', alignItems: 'center', height: 56 + marginTop, paddingTop: marginTop, paddingRight: 10, backgroundColor: shades.surface},
+  tabs: {flex: 1},
+  tab: {alignItems: 'center', justifyContent: 'center', minWidth: 62, height: 56, paddingHorizontal: 10},
+  name: {fontSize: 16, lineHeight: 24, color: shade('#686F7B', '#A6A6A6')},
+  chosen: {fontSize: 18, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
+  quietOnSkin: {color: '#FFFFFFD9'},
+  onSkin: {color: 'white'},
+  mark: {width: 26, height: 4, marginTop: 4, borderRadius: 2},
+  chosenMark: {backgroundColor: shades.accent},
+  markOnSkin: {backgroundColor: 'white'},
+  button: {alignItems: 'center', justifyContent: 'center', width: 40, height: 44},
+  icon: {width: 26, height: 26, tintColor: shades.text},
+  white: {tintColor: 'white'},
+  badge: {
+    position: 'absolute',
+    top: 5,
+    left: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 16,
+    height: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: shades.surface,
+    backgroundColor: '#D92D20',
+  },
+  wide: {paddingHorizontal: 4},
+  count: {fontSize: 9, lineHeight: 13, fontWeight: '600', color: 'white'},
+});
