@@ -28,7 +28,12 @@ const numberOf = ({body}: Asked): string => (/^1\d{10}$/.test(body.mobile) ? bod
 export const account: Endpoints = {
   'GET /api/v1/login/isLogin': (asked) => void signedIn(asked),
   'POST /api/v1/login/password': (asked): SignInAnswer =>
-    signIn(asked, asked.state.students.find(({info, password}) => info.username === asked.body.username && password === asked.body.password)),
+    signIn(
+      asked,
+      asked.state.students.find(
+        ({info, password}) => [info.username, info.mobile].includes(asked.body.username) && password === asked.body.password,
+      ),
+    ),
   'POST /api/v1/login/codeLogin': (asked): SignInAnswer => signIn(asked, withCode(asked)),
   /** The operator vouches for the number of this phone. */
   'POST /api/v1/login/flashLogin': (asked): SignInAnswer => signIn(asked, asked.state.students[0]),
@@ -48,14 +53,12 @@ export const account: Endpoints = {
     signedIn(asked);
     delete asked.state.tokens[asked.token];
   },
-  'GET /api/v1/users/info': (asked): UserInfo => signedIn(asked).info,
   'POST /api/v1/users/bindMobile'(asked) {
     const mobile = numberOf(asked);
     if (!/^\d{4,6}$/.test(asked.body.code)) refuse(400, '验证码错误');
     if (asked.state.students.some(({info}) => info.mobile === mobile)) refuse(400, '该手机号已绑定其他账号');
     signedIn(asked).info.mobile = mobile;
   },
-  'POST /api/v1/users/info/field': (asked) => void Object.assign(signedIn(asked).info, {[asked.body.field]: asked.body.value}),
   'POST /api/v1/users/examType'(asked) {
     signedIn(asked).info.current_exam_type = asked.body.id;
   },

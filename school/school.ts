@@ -3,6 +3,7 @@ import {compress} from 'hono/compress';
 import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
+import {activities} from './activities.ts';
 import {adverts} from './adverts.ts';
 import {app} from './app.ts';
 import {classEndpoints} from './classes.ts';
@@ -19,6 +20,7 @@ import {messages} from './messages.ts';
 import {news} from './news.ts';
 import {page} from './page.ts';
 import {paperEndpoints} from './papers.ts';
+import {profile} from './profile.ts';
 import {questionDay} from './questionDay.ts';
 import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
@@ -31,7 +33,7 @@ import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
-const areas: Endpoints[] = [account, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue];
 
 export interface School {
   state: SchoolState;

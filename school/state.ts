@@ -1,4 +1,5 @@
 import type {AgreementArticle, ExamCategory, UserStatus} from '../src/models/app/types.ts';
+import type {PostalAddress} from '../src/services/addressApi.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
@@ -33,6 +34,8 @@ export const createState = () => ({
   students: Object.values(students()) as Student[],
   /** Signed in: token to uid. */
   tokens: {} as Record<string, string>,
+  /** Where students get their books, by uid; the first address counts. */
+  addresses: {} as Record<string, PostalAddress[]>,
   categories: categories(),
   studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
   /** Open tasks of the study plan that the answering screen offers to check in. */

@@ -8,6 +8,7 @@ import imHelp from './imHelp.mjs';
 import illustrations from './illustrations.mjs';
 import loading from './loading.mjs';
 import login from './login.mjs';
+import me from './me.mjs';
 import {tim, userinfo} from './people.mjs';
 import questions from './questions.mjs';
 import {festival, samples, thumbnail} from './school.mjs';
@@ -20,4 +21,4 @@ import tikuPapers from './tikuPapers.mjs';
 import tools from './tools.mjs';
 import welcome from './welcome.mjs';
 
-export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};
+export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, me, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};

@@ -14,10 +14,12 @@ interface Props<Slide> {
   interval?: number;
   /** Marks show which slide is there: white ones over its foot, or blue ones in the room that it leaves below. */
   dots?: 'over' | 'below';
+  /** Moves upward. */
+  isVertical?: boolean;
 }
 
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
-export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots}: Props<Slide>) {
+export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots, isVertical = false}: Props<Slide>) {
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [width, setWidth] = useState(0);
@@ -31,6 +33,7 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
           data={[...slides]}
           renderItem={({item, index}) => <>{renderSlide(item, index)}</>}
           style={{width, height}}
+          orientation={isVertical ? 'vertical' : 'horizontal'}
           loop={!isAlone}
           scrollEnabled={!isAlone}
           autoplay={isFocused && !isAlone}

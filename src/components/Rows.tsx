@@ -1,5 +1,5 @@
 import {Children, Fragment, type ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Card} from './Card';
 import {createStyles} from './createStyles';
@@ -23,19 +23,24 @@ export function Rows({children}: {children: ReactNode}) {
 }
 
 interface RowProps {
+  /** Stands before the label, 24 points wide. */
+  picture?: number;
   label: string;
   /** Small print under the label. */
   note?: string;
   value?: ReactNode;
   /** A row that can be pressed has a chevron. */
   onPress?: () => void;
+  /** Takes the place of the chevron. */
+  end?: ReactNode;
 }
 
 /** A setting or a fact: its name at the left, its value at the right. */
-export function Row({label, note, value, onPress}: RowProps) {
+export function Row({picture, label, note, value, onPress, end}: RowProps) {
   const styles = useStyles();
   return (
     <Touchable role={onPress && 'button'} activeOpacity={0.6} disabled={!onPress} style={styles.row} onPress={onPress}>
+      {picture && <Image source={picture} style={styles.picture} />}
       <View style={styles.names}>
         <Text style={styles.label}>{label}</Text>
         {note && <Text style={styles.note}>{note}</Text>}
@@ -47,7 +52,7 @@ export function Row({label, note, value, onPress}: RowProps) {
       ) : (
         value
       )}
-      {onPress && <Icon type="EvilIcons" name="chevron-right" style={styles.chevron} />}
+      {end ?? (onPress && <Icon type="EvilIcons" name="chevron-right" style={styles.chevron} />)}
     </Touchable>
   );
 }
@@ -56,6 +61,7 @@ const useStyles = createStyles({
   rows: {padding: 0, overflow: 'hidden'},
   line: {height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: shades.line},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 12, paddingHorizontal: 16},
+  picture: {width: 24, height: 24},
   names: {flexGrow: 1},
   label: {fontSize: 15, color: shades.text},
   note: {marginTop: 4, fontSize: 12, lineHeight: 17, color: shades.quietText},

@@ -40,15 +40,19 @@ export function useSendCode(request: () => Promise<unknown>, onSent?: () => void
   return {time, isSending: isBusy, onPressSendCode: press};
 }
 
-type Props = ReturnType<typeof useSendCode> & {label?: string};
+interface Props extends ReturnType<typeof useSendCode> {
+  label?: string;
+  /** Follows the seconds. */
+  waiting?: string;
+}
 
 /** Stands at the end of the field for the code: the button, then the seconds left. */
-export function SendCodeButton({time, isSending, onPressSendCode, label = '获取验证码'}: Props) {
+export function SendCodeButton({time, isSending, onPressSendCode, label = '获取验证码', waiting = ' s重新获取'}: Props) {
   const styles = useStyles();
   if (time > 0) {
     return (
       <View style={styles.waiting}>
-        <Text style={styles.time}>{time} s重新获取</Text>
+        <Text style={styles.time}>{`${time}${waiting}`}</Text>
       </View>
     );
   }

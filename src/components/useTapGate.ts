@@ -1,8 +1,12 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 
-/** Lets one tap through in so many milliseconds: a list that opens slowly is tapped again. */
-export function useTapGate<Args extends unknown[]>(onTap: (...args: Args) => unknown, pause: number) {
-  const last = useRef(-Infinity);
+/**
+ * Lets one tap through in so many milliseconds: a list that opens slowly is tapped again.
+ * With `isClosedAtFirst` the tap that opened the screen counts as well.
+ */
+export function useTapGate<Args extends unknown[]>(onTap: (...args: Args) => unknown, pause: number, isClosedAtFirst = false) {
+  const [created] = useState(Date.now);
+  const last = useRef(isClosedAtFirst ? created : -Infinity);
   return (...args: Args) => {
     const now = Date.now();
     if (now - last.current <= pause) return;

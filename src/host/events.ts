@@ -18,6 +18,8 @@ export interface HostEvents {
   OpenRNPage: unknown;
   /** A page of the host needs a sign-in. */
   toLogin: void;
+  /** The host's scanner has read this text. */
+  onCameraAnalyzeSuccess: string | undefined;
   /** By `AppSet`: the number of finished downloads has changed. */
   downLoadBack: void;
   /** By `PLMBonusPointMall`: the student has left the mall. */

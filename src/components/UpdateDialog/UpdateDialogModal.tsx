@@ -3,17 +3,16 @@ import {ScrollView, Text, View} from 'react-native';
 
 import {DownloadApk} from '../../host/DownloadApk';
 import {Upgrade} from '../../host/Upgrade';
-import {appApi, type AppVersionInfo} from '../../services/appApi';
-import {compareVersion} from '../../utils/device/compareVersion';
+import type {AppVersionInfo} from '../../services/appApi';
 import {appConfig} from '../../utils/request/appConfig';
-import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
-import {Storage} from '../../utils/storage/Storage';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
 import {DialogButton} from '../Overlay/DialogButton';
 import {shades} from '../shades';
 import {useQueuedDialog} from '../useQueuedDialog';
 import {downloadApk} from './downloadApk';
+import {findUpdate} from './findUpdate';
 
 const nothing = () => undefined;
 
@@ -25,14 +24,6 @@ interface Props {
   /** The check on mounting may open the dialog. */
   isNeedShow: boolean;
   ref?: Ref<UpdateDialogHandle>;
-}
-
-/** The school's newest version of the app, if it is newer than this one. The settings and Home read what is stored here. */
-async function findUpdate(): Promise<AppVersionInfo | undefined> {
-  const newest = await appApi.getLastVersion({platform: isIOS() ? 1 : 0});
-  const haveUpdate = compareVersion(newest.versionCode, deviceFacts.appVersion);
-  Storage.set('haveUpdate', {haveUpdate}).catch(nothing);
-  return haveUpdate ? newest : undefined;
 }
 
 /** Offers the ways to a newer version of the app. */

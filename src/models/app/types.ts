@@ -7,7 +7,23 @@ export interface ExamCategory {
   children?: ExamCategory[];
 }
 
-export interface UserInfo {
+/** What a student tells of himself on the profile's pages. An id of 0 stands for none. */
+export interface UserProfile {
+  educationLevelID: number;
+  majorID: number | string;
+  majorName: string;
+  /** "0001-01-01 00:00:00" for none; `birthday` too. */
+  graduationTime: string;
+  companyTypeID: number;
+  userIndustryID: number;
+  userIndustryName: string;
+  jobRankID: number;
+  currentExamType: number;
+  planedExamTypeID: number;
+  passedExamIDList: number[];
+}
+
+export interface UserInfo extends Partial<UserProfile> {
   avatar: string;
   birthday: string;
   birthmonth: string;

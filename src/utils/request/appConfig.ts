@@ -33,6 +33,8 @@ export const appConfig = {
   /** A mark, not a page: after sign-in it reopens customer service. */
   CUSTOMER_SERVICE_URL: process.env.CUSTOMER_SERVICE_URL || 'customer-service',
   SURVEY_FORM_URL: process.env.SURVEY_FORM_URL || '',
+  /** Complaints and praise; the form asks for the brand of the phone. */
+  FEEDBACK_URL: process.env.FEEDBACK_URL || `${site.BASE_URL}/o/questionBack`,
   SITE_DOMAIN: process.env.SITE_DOMAIN || '',
   SISTER_SITE_DOMAIN: process.env.SISTER_SITE_DOMAIN || '',
   SHARE_THUMB_URL: process.env.SHARE_THUMB_URL || `${site.BASE_URL}/static/share-thumb.png`,

@@ -77,6 +77,13 @@ export class Outbox {
     this.store();
   }
 
+  /** The student's account is gone, and nobody is left to send for. */
+  forgetStudent(uid: string): void {
+    [...this.letters].forEach(([name, letter]) => letter.uid === uid && this.letters.delete(name));
+    if (this.draft?.uid === uid) this.draft = undefined;
+    this.store();
+  }
+
   /** What the school has not got yet, the newest last. */
   get unsent(): Letter[] {
     return [...this.letters.values()];

@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Image, Keyboard, Text, View} from 'react-native';
 
 import BackArrowSvg from '../../components/BackArrowSvg';
@@ -7,7 +7,6 @@ import {createStyles, shade, useShade} from '../../components/createStyles';
 import {Field, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
-import {SendCodeButton, useSendCode} from '../../components/SendCode';
 import {shades} from '../../components/shades';
 import {useAppDispatch} from '../../components/useApp';
 import {useBackKey} from '../../components/useBackKey';
@@ -19,6 +18,7 @@ import {welcomeStudent} from '../../utils/navigation/afterSignIn';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import Touchable from '../../components/Touchable';
+import {CodeSender} from './parts/CodeSender';
 
 const waring = require('./image/waring.png') as number;
 
@@ -89,7 +89,7 @@ export default function AssociatedMobile() {
               onChangeText={setCode}
               onSubmitEditing={submitCode}
             >
-              <CodeSender mobile={mobile} />
+              <CodeSender mobile={mobile} label="发送验证码" />
             </Field>
             <WideButton
               label="立即登录"
@@ -121,14 +121,6 @@ export default function AssociatedMobile() {
       {tip && <TipPanel {...tip} />}
     </View>
   );
-}
-
-/** Sends a code as it appears. Each checked number has its own, so that none waits for the one before. */
-function CodeSender({mobile}: {mobile: string}) {
-  const sending = useSendCode(() => loginApi.sendCode({mobile}));
-  const sendFirst = useEffectEvent(sending.onPressSendCode);
-  useEffect(() => sendFirst(), []);
-  return <SendCodeButton {...sending} label="发送验证码" />;
 }
 
 function Back({onPress}: {onPress: () => void}) {

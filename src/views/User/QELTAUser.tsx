@@ -1,5 +1,28 @@
-import {ComingTab} from '../../components/ComingTab';
+import {useRequest} from '../../components/useRequest';
+import {AppSet} from '../../host/AppSet';
+import {useAppEvent} from '../../utils/events';
+import {checkLogin, navigate} from '../../utils/navigation';
+import {MenuCells} from './me/MenuCells';
+import {MePage} from './me/MePage';
+import {openDownloads} from './me/openDownloads';
+import {useMe} from './me/useMe';
 
+/** "我的" of the partner's students. */
 export default function QELTAUser() {
-  return <ComingTab title="我的" text="个人中心正在准备中" />;
+  const downloads = useRequest(async () => parseInt(String(await AppSet.getDownloadFinishTotalCount?.()), 10) || 0, [], {quiet: true});
+  const me = useMe({reload: downloads.reload});
+  useAppEvent('downLoadBack', downloads.reload);
+  return (
+    <MePage me={me}>
+      <MenuCells
+        title="我的内容"
+        columns={4}
+        cells={[
+          {title: '最近学习', picture: 'recent', onPress: () => checkLogin({routeName: 'QELTAMyStudyCenter', params: {index: 0}})},
+          {title: '下载', picture: 'download', badge: `${downloads.data ?? 0}条`, onPress: openDownloads},
+          {title: '设置', picture: 'setting', onPress: () => navigate('QELTASetting')},
+        ]}
+      />
+    </MePage>
+  );
 }

@@ -1,3 +1,4 @@
+import type {PostalAddress} from '../../services/addressApi';
 import type {Named} from '../../services/userApi';
 import type {Routes} from '../../utils/navigation/routes';
 
@@ -11,7 +12,8 @@ export interface UserScreens {
   ModifyUserField: {field: string; value: string};
   SelectMajor: {majorName?: string | (() => string); type?: number; emitData?: (chosen: {majorName: string}) => void};
   AddressManger: undefined;
-  EditAddress: undefined;
+  /** Without an address it adds one. */
+  EditAddress: {data?: PostalAddress} | undefined;
   /** The number to replace; "" for a first one. */
   BindOrReplacePhoneNum: {mobile: string};
   /** All exams, and the ids of the passed ones. */
@@ -29,22 +31,22 @@ export interface UserScreens {
 }
 
 export const userRoutes: Routes<UserScreens> = {
-  UserSetting: {title: '设置'},
-  QELTASetting: {title: '设置'},
-  UserInfoDetail: {title: '用户信息'},
-  CompanyIndustryType: {title: '选择行业'},
-  ModifyUserField: {title: '修改姓名'},
-  SelectMajor: {title: '选择专业'},
-  AddressManger: {title: '地址管理'},
-  EditAddress: {title: '编辑地址'},
-  BindOrReplacePhoneNum: {title: ''},
-  SelectPassExam: {title: ''},
-  Logout: {title: '注销账号'},
-  TiKuShare: {title: '活动'},
-  TiKuShareRecord: {title: '获赠记录'},
-  MyMoney: {title: ''},
-  UserMyClassCourse: {title: '班级录播课'},
-  UserAllCourse: {title: '全部录播课'},
-  UserAllClassroom: {title: '我的班级'},
-  UserStudyingCourse: {title: '在学的课程'},
+  UserSetting: {title: '设置', screen: () => import('./UserSetting')},
+  QELTASetting: {title: '设置', screen: () => import('./QELTASetting')},
+  UserInfoDetail: {title: '用户信息', screen: () => import('./UserInfoDetail')},
+  CompanyIndustryType: {title: '选择行业', screen: () => import('./CompanyIndustryType')},
+  ModifyUserField: {title: '修改姓名', screen: () => import('./ModifyUserField')},
+  SelectMajor: {title: '选择专业', screen: () => import('./SelectMajor')},
+  AddressManger: {title: '地址管理', screen: () => import('./AddressManger')},
+  EditAddress: {title: '编辑地址', screen: () => import('./EditAddress')},
+  BindOrReplacePhoneNum: {title: '', screen: () => import('./BindOrReplacePhoneNum')},
+  SelectPassExam: {title: '', screen: () => import('./SelectPassExam')},
+  Logout: {title: '注销账号', needDark: true, screen: () => import('./Logout')},
+  TiKuShare: {title: '活动', screen: () => import('./TiKuShare')},
+  TiKuShareRecord: {title: '获赠记录', screen: () => import('./TiKuShareRecord')},
+  MyMoney: {title: '', screen: () => import('./MyMoney')},
+  UserMyClassCourse: {title: '班级录播课', screen: () => import('./UserMyClassCourse')},
+  UserAllCourse: {title: '全部录播课', screen: () => import('./UserAllCourse')},
+  UserAllClassroom: {title: '我的班级', screen: () => import('./UserAllClassroom')},
+  UserStudyingCourse: {title: '在学的课程', screen: () => import('./UserStudyingCourse')},
 };

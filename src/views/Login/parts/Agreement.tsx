@@ -3,9 +3,8 @@ import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {appConfig} from '../../../utils/request/appConfig';
-import {goWebview} from '../../../utils/navigation';
 import Touchable from '../../../components/Touchable';
+import {ArticleLink} from './ArticleLink';
 
 const checked = require('../image/checked.png') as number;
 const TIP_TIME = 5000;
@@ -60,23 +59,12 @@ export function Agreement({agreeAgreement, showTips, toggle}: AgreementTick) {
           <Text style={styles.text}>同意</Text>
         </Touchable>
       </View>
-      <Article title="《Pelimor用户服务条款》" path="/i/article/12" />
+      <ArticleLink title="《Pelimor用户服务条款》" path="/i/article/12" />
       <Text style={styles.text}>及</Text>
-      <Article title="《隐私政策》" path="/i/article/500" />
+      <ArticleLink title="《隐私政策》" path="/i/article/500" />
     </View>
   );
 }
-
-function Article({title, path}: {title: string; path: string}) {
-  const styles = useStyles();
-  return (
-    <Touchable role="link" hitSlop={8} onPress={() => void goWebview({url: `${appConfig.BASE_URL}${path}`})}>
-      <Text style={styles.link}>{title}</Text>
-    </Touchable>
-  );
-}
-
-const text = {fontSize: 12, lineHeight: 20};
 
 const useStyles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
@@ -91,8 +79,7 @@ const useStyles = createStyles({
     borderRadius: 2,
     borderColor: shade('#B4BBC8', '#8A8A8A'),
   },
-  text: {...text, color: shades.quietText},
-  link: {...text, color: shades.accentText},
+  text: {fontSize: 12, lineHeight: 20, color: shades.quietText},
   tip: {
     position: 'absolute',
     bottom: '100%',

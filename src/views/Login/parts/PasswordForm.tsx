@@ -7,6 +7,9 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 
 interface Props {
+  usernameHint?: string;
+  passwordHint?: string;
+  forgetText?: string;
   username: string;
   password: string;
   onUsernameChange: (username: string) => void;
@@ -18,13 +21,24 @@ interface Props {
 }
 
 /** Account and password, and the ways to a new one of either. */
-export function PasswordForm({username, password, onUsernameChange, onPasswordChange, onSubmitEditing, onForget, onRegister}: Props) {
+export function PasswordForm({
+  usernameHint = '请输入账号',
+  passwordHint = '请输入密码',
+  forgetText = '忘记密码',
+  username,
+  password,
+  onUsernameChange,
+  onPasswordChange,
+  onSubmitEditing,
+  onForget,
+  onRegister,
+}: Props) {
   const styles = useStyles();
   const passwordField = useRef<ComponentRef<typeof TextInput>>(null);
   return (
     <View style={styles.fields}>
       <Field
-        placeholder="请输入账号"
+        placeholder={usernameHint}
         autoComplete="username"
         returnKeyType="next"
         submitBehavior="submit"
@@ -34,7 +48,7 @@ export function PasswordForm({username, password, onUsernameChange, onPasswordCh
       />
       <Field
         ref={passwordField}
-        placeholder="请输入密码"
+        placeholder={passwordHint}
         secureTextEntry
         autoComplete="current-password"
         returnKeyType="done"
@@ -43,7 +57,7 @@ export function PasswordForm({username, password, onUsernameChange, onPasswordCh
         onSubmitEditing={onSubmitEditing}
       />
       <View style={styles.links}>
-        <Link text="忘记密码" onPress={onForget} />
+        <Link text={forgetText} onPress={onForget} />
         <Link text="立即注册" onPress={onRegister} />
       </View>
     </View>

@@ -1,0 +1,57 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {Form, plainHeader} from '../../components/Form';
+import {Page} from '../../components/Page';
+import {useAppDispatch} from '../../components/useApp';
+import {useLastPress} from '../../components/useLastPress';
+import {WideButton} from '../../components/WideButton';
+import {navigate} from '../../utils/navigation';
+import {Toast} from '../../utils/Toast';
+import type {AfterSignIn} from './params';
+import {Consent} from './parts/Consent';
+import {PasswordForm} from './parts/PasswordForm';
+import {usePageSignIn} from './usePageSignIn';
+
+/** Signs in with an account and its password. */
+export default function PasswordLogin() {
+  const dispatch = useAppDispatch();
+  const signIn = usePageSignIn();
+  const {url, routeName} = (useRoute().params ?? {}) as AfterSignIn;
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+
+  const login = useLastPress(
+    () =>
+      signIn(async () => {
+        await dispatch({type: 'app/accountLogin', payload: {username, password}});
+        await dispatch({type: 'app/fetchUserInfo'});
+      }),
+    300,
+  );
+  const submit = () => (username && password ? login() : Toast.show({text: '提示：账号/密码不能为空', position: 'top'}));
+
+  return (
+    <Page header={plainHeader} style={styles.page}>
+      <Form title="账号登录">
+        <PasswordForm
+          usernameHint="请输入手机号"
+          passwordHint="请输入登录密码"
+          forgetText="忘记密码？"
+          username={username}
+          password={password}
+          onUsernameChange={setUsername}
+          onPasswordChange={setPassword}
+          onSubmitEditing={submit}
+          onForget={() => navigate('Register', {url, routeName, Type: 'reset'})}
+          onRegister={() => navigate('Register', {url, routeName, Type: 'register'})}
+        />
+        <WideButton label="登 录" disabled={!username || !password} onPress={submit} />
+      </Form>
+      <Consent />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({page: {alignItems: 'center'}});

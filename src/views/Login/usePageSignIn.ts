@@ -1,0 +1,39 @@
+import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
+import {Keyboard} from 'react-native';
+
+import {goBack, navigationHelper} from '../../utils/navigation';
+import {welcomeStudent} from '../../utils/navigation/afterSignIn';
+import {openWebPage} from '../../utils/navigation/webPage';
+import {Toast} from '../../utils/Toast';
+import type {AfterSignIn} from './params';
+
+/** Signs in from a page that does nothing else; then what it was opened for comes, or the first screen. */
+export function usePageSignIn() {
+  const navigation = useNavigation();
+  const {url, routeName} = (useRoute().params ?? {}) as AfterSignIn;
+
+  const onLoginSuccess = () => {
+    if (url) {
+      goBack();
+      void openWebPage(url);
+    } else if (routeName) {
+      navigationHelper.navigate({routeName});
+    } else {
+      navigation.dispatch(StackActions.popToTop());
+    }
+  };
+
+  return async (attempt: () => Promise<unknown>) => {
+    Keyboard.dismiss();
+    navigationHelper.showLoading();
+    try {
+      await attempt();
+      await welcomeStudent();
+    } catch (failure) {
+      return Toast.showError(failure, 'top');
+    } finally {
+      navigationHelper.hideLoading();
+    }
+    onLoginSuccess();
+  };
+}

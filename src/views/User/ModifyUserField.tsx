@@ -1,0 +1,45 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef} from 'react';
+
+import {Card} from '../../components/Card';
+import {Field} from '../../components/Field';
+import {HeaderButton} from '../../components/HeaderButton';
+import {Page} from '../../components/Page';
+import {useAppDispatch} from '../../components/useApp';
+import {goBack} from '../../utils/navigation';
+import {Toast} from '../../utils/Toast';
+import {useIsOpen} from './profile/useIsOpen';
+import {saveField} from './profile/saveField';
+import type {UserScreens} from './routes';
+
+/** Changes one text of the profile. */
+export default function ModifyUserField() {
+  const dispatch = useAppDispatch();
+  const {field = '', value = ''} = (useRoute().params ?? {}) as Partial<UserScreens['ModifyUserField']>;
+  const temp = useRef(value);
+  const isOpen = useIsOpen();
+
+  const modifyUserField = async () => {
+    const text = temp.current;
+    if (!text) return Toast.show({text: '输入不能为空'});
+    try {
+      await saveField(field, text);
+    } catch (failure) {
+      return Toast.show({text: `保存失败${(failure as {msg?: string}).msg ?? ''}`});
+    }
+    if (field === 'nickname') dispatch({type: 'app/modifyNickName', nickName: text});
+    if (isOpen()) goBack();
+  };
+
+  return (
+    <Page title="修改" action={<HeaderButton label="保存" onPress={modifyUserField} />}>
+      <Card>
+      <Field
+        placeholder={field === 'nickname' ? '输入昵称' : '输入姓名'}
+        defaultValue={value}
+        onChangeText={(text) => (temp.current = text)}
+      />
+      </Card>
+    </Page>
+  );
+}

@@ -1,0 +1,50 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+
+import {Card} from '../../components/Card';
+import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {useRequest} from '../../components/useRequest';
+import {userApi} from '../../services/userApi';
+import {ChoiceChip} from './profile/ChoiceChip';
+import {toggleExam} from './profile/toggleExam';
+import {saveChoice} from './profile/saveField';
+import type {UserScreens} from './routes';
+
+/** The exams that the student has passed. */
+export default function SelectPassExam() {
+  const styles = useStyles();
+  const {arr, passArr} = (useRoute().params ?? {}) as Partial<UserScreens['SelectPassExam']>;
+  const hasList = Boolean(arr?.length);
+  const hasChoice = Boolean(passArr?.length);
+  const dict = useRequest(() => userApi.infoDict(), [], {enabled: !hasList});
+  const record = useRequest(() => userApi.getUserInfo(), [], {enabled: !hasChoice, quiet: true});
+  const [chosen, setChosen] = useState<number[]>();
+
+  const exams = hasList ? arr! : (dict.data?.examType ?? []);
+  const selectIdArr = chosen ?? (hasChoice ? passArr! : (record.data?.passedExamIDList ?? []));
+  const press = (id: number) => {
+    // Before the school has told what is stored, a tap would write one exam over all of them.
+    if (!hasChoice && !record.data) return void (record.fetching || record.reload());
+    const next = toggleExam(selectIdArr, id);
+    setChosen(next);
+    saveChoice('passedExamIDList', next.join(','));
+  };
+
+  return (
+    <Page title="选择通过考试类型">
+      {exams.length ? (
+        <Card style={styles.chips}>
+          {exams.map(({id, name}) => (
+            <ChoiceChip key={id} role="checkbox" name={name} isChosen={selectIdArr.includes(id)} onPress={() => press(id)} />
+          ))}
+        </Card>
+      ) : (
+        <LoadState {...dict} />
+      )}
+    </Page>
+  );
+}
+
+const useStyles = createStyles({chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 12}});

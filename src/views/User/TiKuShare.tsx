@@ -1,0 +1,136 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Image, ImageBackground, Text, View} from 'react-native';
+
+import {Card} from '../../components/Card';
+import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {shades} from '../../components/shades';
+import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
+import Touchable from '../../components/Touchable';
+import {useApp, useAppDispatch} from '../../components/useApp';
+import {useOnePress} from '../../components/useOnePress';
+import UserAvatar from '../../components/UserAvatar';
+import {useRequest} from '../../components/useRequest';
+import {WideButton} from '../../components/WideButton';
+import ImageRes from '../../image/ImageRes';
+import {shareQuestionApi} from '../../services/shareQuestionApi';
+import {useAppEvent} from '../../utils/events';
+import {checkLogin, navigationHelper} from '../../utils/navigation';
+import {appConfig} from '../../utils/request/appConfig';
+import {getUserName} from '../../utils/texts/texts';
+import {Toast} from '../../utils/Toast';
+import type {UserScreens} from './routes';
+import {expiryOf, titleOf} from './share/banks';
+import {Rules} from './share/Rules';
+import {Ticker} from './share/Ticker';
+
+/** A question bank for a friend: both may use it for thirty days. */
+export default function TiKuShare() {
+  const styles = useStyles();
+  const {id = 0} = (useRoute().params ?? {}) as Partial<UserScreens['TiKuShare']>;
+  const isSignedIn = useApp((app) => app.login);
+  const banks = useRequest(() => shareQuestionApi.info({id}), [id]);
+  const [select, setSelect] = useState<number>();
+  const [shared, setShared] = useState({receiveId: 0, receiveTitle: ''});
+  const sheet = useRef<ShareDialogRef>(null);
+  useAppEvent('Login', banks.reload);
+  const warnOfId = useEffectEvent(() => id || Toast.show({text: '参数错误'}));
+  useEffect(() => void warnOfId(), []);
+
+  const all = (banks.data ?? []).map((bank, index) => ({...bank, title: titleOf(bank, index)}));
+  const chosen = all.find((bank) => bank.id === select);
+  const share = async () => {
+    if (!isSignedIn) return navigationHelper.goLogin();
+    if (!chosen) return Toast.show({text: '请选择题库', position: 'top'});
+    const answer = await shareQuestionApi.share({shareId: id, resourceId: chosen.id});
+    if (!answer || !(answer.id > 0)) return;
+    setShared({receiveId: answer.id, receiveTitle: chosen.title});
+    sheet.current?.showOrDismiss(true);
+  };
+
+  return (
+    <Page title="活动" style={styles.body}>
+      <Image source={ImageRes.act_tiku_bg} style={styles.ground} />
+      <Account />
+      <Image source={ImageRes.act_tiku_title} style={styles.title} />
+      <Card style={styles.card}>
+        <Text role="heading" style={styles.heading}>
+          好友注册，互得30天有效期
+        </Text>
+        {all.length ? (
+          <View role="radiogroup" style={styles.banks}>
+            {all.map((bank) => {
+              const isChosen = bank.id === select;
+              return (
+                <Touchable key={bank.id} role="radio" aria-checked={isChosen} style={styles.bank} onPress={() => setSelect(bank.id)}>
+                  <ImageBackground source={isChosen ? ImageRes.tiku_on : ImageRes.tiku_off} resizeMode="stretch" style={styles.tile} imageStyle={styles.picture}>
+                    <Text numberOfLines={1} style={[styles.name, isChosen && styles.onBlue]}>
+                      {bank.title}
+                    </Text>
+                    <Text style={[styles.expiry, isChosen && styles.onBlue]}>{expiryOf(bank.deadLine)}</Text>
+                  </ImageBackground>
+                </Touchable>
+              );
+            })}
+          </View>
+        ) : (
+          <LoadState {...banks} />
+        )}
+        <Ticker />
+        <WideButton label="立即分享" style={!chosen && styles.dimmed} onPress={share} />
+      </Card>
+      <Rules />
+      <ShareDialog
+        ref={sheet}
+        needDark
+        webPageUrl={`${appConfig.BASE_URL}/i/activities/shareTiku/receive/${shared.receiveId}`}
+        title={`好友赠你${shared.receiveTitle}`}
+        description="注册即可获取30天有效期"
+      />
+    </Page>
+  );
+}
+
+/** Who shares; a tap signs out, or in. */
+function Account() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isSignedIn = useApp((app) => app.login);
+  const user = useApp((app) => app.user);
+  const {press} = useOnePress(() => (isSignedIn ? dispatch({type: 'app/logout'}) : navigationHelper.goLogin()));
+  return (
+    <View style={styles.account}>
+      <Touchable style={styles.who} onPress={press}>
+        <UserAvatar avatar={user.avatar} style={styles.avatar} />
+        <Text numberOfLines={1} style={styles.user}>
+          {isSignedIn ? `${getUserName(user) ?? ''}【退出】` : '请登录'}
+        </Text>
+      </Touchable>
+      <Touchable hitSlop={10} onPress={() => void checkLogin({routeName: 'TiKuShareRecord'})}>
+        <Text style={styles.user}>获赠记录</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  body: {gap: 16},
+  ground: {position: 'absolute', top: 0, left: 0, width: '110%', height: 812},
+  account: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  who: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
+  avatar: {width: 32, height: 32, marginLeft: 0, borderRadius: 16},
+  user: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: 'white'},
+  title: {alignSelf: 'center', width: 300, height: 84},
+  card: {gap: 16},
+  heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: shades.text},
+  banks: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10},
+  bank: {width: '48%'},
+  tile: {justifyContent: 'center', gap: 4, height: 80, paddingHorizontal: 12},
+  picture: {width: '100%', height: '100%'},
+  name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#2B2B2B'},
+  expiry: {fontSize: 12, lineHeight: 17, color: '#686F7B'},
+  onBlue: {color: 'white'},
+  dimmed: {opacity: 0.5},
+});

@@ -1,0 +1,46 @@
+import {CourseRow} from '../../components/courses/CourseRow';
+import {createStyles} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {shades} from '../../components/shades';
+import {useRequest} from '../../components/useRequest';
+import {legacyUserApi, type UserClassroom} from '../../services/legacyUserApi';
+import {navigate} from '../../utils/navigation';
+import {FlatList, Text} from 'react-native';
+
+/** The classes that the student has joined. */
+export default function UserAllClassroom() {
+  const styles = useStyles();
+  const classes = useRequest(() => legacyUserApi.getClassroomLists(), [], {quiet: true});
+  const open = ({id}: UserClassroom) => {
+    if (id > 0) navigate('StudyClassroom', {classID: id});
+  };
+  return (
+    <Page isFixed title="我的班级">
+      {classes.data?.length ? (
+        <FlatList
+          data={classes.data}
+          keyExtractor={({id}, index) => `${index} ${id}`}
+          contentContainerStyle={styles.list}
+          renderItem={({item}) => (
+            <CourseRow title={item.title} picture={item.picture} onPress={() => open(item)}>
+              <Text style={styles.text}>{item.expiryDay > 0 ? `学习期:${item.expiryDay}天` : '永久有效'}</Text>
+            </CourseRow>
+          )}
+          ListFooterComponent={<Text style={styles.end}>没有更多班级了啦~</Text>}
+        />
+      ) : (
+        <LoadState {...classes}>
+          <EmptyTip text="您还未加入班级~" button={{label: '去选课', onPress: () => navigate('ChatOnline')}} />
+        </LoadState>
+      )}
+    </Page>
+  );
+}
+
+const useStyles = createStyles({
+  list: {paddingTop: 15},
+  text: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  end: {paddingVertical: 16, fontSize: 12, lineHeight: 18, textAlign: 'center', color: shades.quietText},
+});

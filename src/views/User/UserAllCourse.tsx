@@ -1,0 +1,38 @@
+import {useRef, useState} from 'react';
+
+import {ArrayListSelectDialog, type ArrayListSelectDialogHandle} from '../../components/ArrayListSelectDialog';
+import {CourseList} from '../../components/courses/CourseList';
+import EmptyTip from '../../components/EmptyTip';
+import FilterView from '../../components/FilterView';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {useRequest} from '../../components/useRequest';
+import {legacyUserApi} from '../../services/legacyUserApi';
+import {openCourse, toShop} from './courses/openCourse';
+
+/** All recorded courses of the student, by exam category. */
+export default function UserAllCourse() {
+  const dialog = useRef<ArrayListSelectDialogHandle>(null);
+  const [topId, setTopId] = useState(0);
+  const all = useRequest(() => legacyUserApi.getUserCourses(0), []);
+  const ofCategory = useRequest(() => legacyUserApi.getUserCourses(topId), [topId], {enabled: topId > 0});
+  const shown = topId > 0 ? ofCategory : all;
+  const categories = all.data?.topCateList ?? [];
+
+  return (
+    <Page isFixed title="录播课" action={<FilterView onPress={() => dialog.current?.showOrDismiss(true)} />}>
+      {shown.data?.courseInfo?.length ? (
+        <CourseList data={shown.data.courseInfo} onPress={({id}) => openCourse(id)} />
+      ) : (
+        <LoadState {...shown}>
+          <EmptyTip text="您还没有可以学习的课程~" button={toShop} />
+        </LoadState>
+      )}
+      <ArrayListSelectDialog
+        ref={dialog}
+        array={['全部', ...categories.map(({name}) => name)]}
+        onPress={(_, index) => setTopId(categories[index - 1]?.id ?? 0)}
+      />
+    </Page>
+  );
+}

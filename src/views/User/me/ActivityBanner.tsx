@@ -1,0 +1,37 @@
+import {Image, ImageBackground, StyleSheet} from 'react-native';
+
+import {Carousel} from '../../../components/Carousel';
+import Touchable from '../../../components/Touchable';
+import type {ActivityBannerItem} from '../../../services/shareQuestionApi';
+
+const banner = require('../image/banner.png') as number;
+
+interface Props {
+  items: readonly ActivityBannerItem[];
+  onPress: (item: ActivityBannerItem) => void;
+}
+
+/** What goes on at the school; each activity has a page of its own. */
+export function ActivityBanner({items, onPress}: Props) {
+  if (!items.length) return <Image source={banner} style={styles.page} />;
+  return (
+    <Carousel
+      dots="over"
+      slides={items}
+      interval={6000}
+      height={68}
+      renderSlide={(item, index) => (
+        <Touchable aria-label={`活动${index + 1}`} style={styles.page} onPress={() => onPress(item)}>
+          <ImageBackground source={banner} style={styles.page}>
+            <Image source={{uri: item.picture}} style={styles.picture} />
+          </ImageBackground>
+        </Touchable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {width: '100%', height: 68, overflow: 'hidden', borderRadius: 8},
+  picture: {width: '100%', height: '100%'},
+});

@@ -1,0 +1,52 @@
+import {useRef, useState} from 'react';
+
+import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
+import {PhotoCutter} from '../../../components/PhotoCutter';
+import {useAppDispatch} from '../../../components/useApp';
+import {commonApi} from '../../../services/commonApi';
+import {pickPhoto, type Photo} from '../../../utils/device/photos';
+import {Toast} from '../../../utils/Toast';
+import {PickPhotoDialog, type PhotoSource, type PickPhotoDialogHandle} from './PickPhotoDialog';
+import {saveField} from './saveField';
+
+const SIZE = 400;
+
+/** Changes the student's picture. `dialogs` belongs into the screen; `onPicked` gets the picture before the school has it. */
+export function useAvatar(onPicked: (uri: string) => void) {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<PickPhotoDialogHandle>(null);
+  const gate = useRef<AuthorityHandle>(null);
+  const [source, setSource] = useState<PhotoSource>(3);
+  const [photo, setPhoto] = useState<Photo>();
+
+  // A broken-off choice needs no word.
+  const selectImg = (from: number) => pickPhoto(from !== 3).then(setPhoto, () => undefined);
+
+  async function upload(uri: string) {
+    setPhoto(undefined);
+    onPicked(uri);
+    try {
+      const {url} = await commonApi.uploadImage(uri);
+      await saveField('avatar', url);
+      dispatch({type: 'app/modifyAvatar', avatar: url});
+    } catch (failure) {
+      Toast.showError(failure, 'top');
+    }
+  }
+
+  const dialogs = (
+    <>
+      <PickPhotoDialog
+        ref={sheet}
+        handleClick={(chosen) => {
+          setSource(chosen);
+          // The gate asks for the kind that it has been given.
+          setTimeout(() => void gate.current?.authority(), 0);
+        }}
+      />
+      <AuthorityHoc ref={gate} type={source} handleArgee={selectImg} hideModal={() => sheet.current?.showOrDismiss(false)} />
+      {photo && <PhotoCutter photo={photo} size={SIZE} onDone={(uri) => void upload(uri)} onCancel={() => setPhoto(undefined)} />}
+    </>
+  );
+  return {dialogs, open: () => sheet.current?.showOrDismiss(true)};
+}

@@ -1,0 +1,61 @@
+import {Text, View} from 'react-native';
+
+import {createStyles} from '../../../components/createStyles';
+import {Sheet} from '../../../components/Overlay/Sheet';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {isIphoneX} from '../../../utils/device/deviceUtils';
+
+interface Props {
+  label: string;
+  isVisible: boolean;
+  choices: {label: string; onPress: () => void}[];
+  onClose: () => void;
+  /** Offers "取消" under the choices. */
+  hasCancel?: boolean;
+}
+
+/** A few ways to go on, at the foot of the screen. */
+export function ChoiceSheet({label, isVisible, choices, onClose, hasCancel = false}: Props) {
+  const styles = useStyles();
+  return (
+    <Sheet
+      isVisible={isVisible}
+      label={label}
+      animation="fade"
+      backdropOpacity={0.5}
+      style={styles.sheet}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <View style={styles.panel}>
+        {choices.map((choice, index) => (
+          <Touchable key={choice.label} style={[styles.row, index > 0 && styles.next]} onPress={choice.onPress}>
+            <Text style={styles.text}>{choice.label}</Text>
+          </Touchable>
+        ))}
+        {hasCancel && (
+          <Touchable style={[styles.row, styles.cancel]} onPress={onClose}>
+            <Text style={styles.quiet}>取消</Text>
+          </Touchable>
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = createStyles({
+  sheet: {justifyContent: 'flex-end', margin: 0},
+  panel: {
+    overflow: 'hidden',
+    paddingBottom: isIphoneX() ? 34 : 8,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: shades.surface,
+  },
+  row: {alignItems: 'center', justifyContent: 'center', height: 54},
+  next: {borderTopWidth: 1, borderColor: shades.line},
+  cancel: {borderTopWidth: 8, borderColor: shades.page, height: 62},
+  text: {fontSize: 16, color: shades.text},
+  quiet: {fontSize: 16, color: shades.quietText},
+});

@@ -1,0 +1,21 @@
+import {Text} from 'react-native';
+
+import {Card} from '../../../components/Card';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import {useOnePress} from '../../../components/useOnePress';
+
+export function SignOutButton({onPress}: {onPress: () => Promise<void>}) {
+  const styles = useStyles();
+  const {press} = useOnePress(() => onPress().catch(() => undefined));
+  return (
+    <Card style={styles.card} onPress={press}>
+      <Text style={styles.text}>安全退出</Text>
+    </Card>
+  );
+}
+
+const useStyles = createStyles({
+  card: {alignItems: 'center'},
+  text: {fontSize: 15, lineHeight: 22, color: shades.wrong},
+});
