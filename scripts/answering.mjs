@@ -39,7 +39,7 @@ async function openScreen(browser, {address, state}, params, text) {
   const page = await context.newPage();
   await page.addInitScript(watch);
   await page.goto(`${address}/?${new URLSearchParams({link: `pelimor://h5/openPage?params=${encodeURI(JSON.stringify(params))}`})}`);
-  await page.getByText(text).waitFor();
+  await page.getByText(text).first().waitFor();
   await wait(3000);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
