@@ -18,16 +18,17 @@ import {notebook} from './bank/asked.ts';
 import {subjects} from './bank/catalog.ts';
 import {timeText} from './clock.ts';
 import {classes, products, type Course, type StudyClass} from './data/catalogue.ts';
+import {OTHER_CLASS} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {ownCourse} from './courses.ts';
 import {courseOf, coverOf, lessonsOf} from './study/lessons.ts';
 import {studyLive} from './study/liveRecords.ts';
-import {accessTo, classesOf, coursesOf, goodsOf} from './study/owned.ts';
+import {accessTo, classesOf, coursesOf, goodsOf, movedTo} from './study/owned.ts';
 import {beginOf, endOf, recordCourse, studyCourse} from './study/progress.ts';
 import {isOver} from './study/timetable.ts';
 
 const ALL = -1;
-const classOf = (id: unknown): StudyClass => classes.find((each) => each.id === Number(id)) ?? refuse(404, '班级不存在');
+export const classOf = (id: unknown): StudyClass => classes.find((each) => each.id === Number(id)) ?? refuse(404, '班级不存在');
 const isClosed = ({movesTo}: StudyClass) => Boolean(movesTo);
 /** Its students' service class, where the study plan lives. */
 const serviceClassOf = ({id, isManaged}: StudyClass) => (isManaged ? 100 + id : 0);
@@ -36,6 +37,13 @@ const learnersOf = ({state}: Asked, {id}: StudyClass) => {
   const goods = productOf(classOf(id))?.goods.filter(({classID}) => classID === id).map((each) => each.id) ?? [];
   return new Set(state.purchases.filter(({goodsID}) => goods.includes(goodsID)).map(({uid}) => uid)).size;
 };
+/** A class as the move into another one shows it. */
+export const migrationClass = (asked: Asked, one: StudyClass): MigrationClassInfo => ({
+  classroomId: one.id,
+  title: one.title,
+  stuNum: learnersOf(asked, one),
+  picture: coverOf(one, asked.root),
+});
 const unansweredOf = ({state, student}: Asked) =>
   state.mailboxes[student?.info.uid ?? '']?.parts.reduce((sum, {unReadNum}) => sum + unReadNum, 0) ?? 0;
 
@@ -94,7 +102,7 @@ function learnInfo(asked: Asked, chosen: Course[], subjectIDs: number[], through
         deadline: through ? endOf(through) : '',
       })),
     exam: notebook(asked).practices.findLast(({subjectID}) => subjectIDs.includes(subjectID)),
-    subjectList: subjects.filter(({id}) => subjectIDs.includes(id)),
+    subjectList: subjects.filter(({id}) => subjectIDs.includes(id)).map((subject) => ({...subject, level: 4})),
     class: through && {manageModule: through.isManaged ? 1 : 0, deadline: endOf(through)},
   };
 }
@@ -136,9 +144,9 @@ function options(asked: Asked): CourseListOptions {
   };
 }
 /** A service class stands for the class that it looks after. */
-const classIDOf = (id: unknown) => classes.find((one) => serviceClassOf(one) === Number(id))?.id ?? Number(id);
+export const classIDOf = (id: unknown) => classes.find((one) => serviceClassOf(one) === Number(id))?.id ?? Number(id);
 
-const bulletins = (one: StudyClass): ClassBulletin[] =>
+export const bulletins = (one: StudyClass): ClassBulletin[] =>
   one.isManaged
     ? [
         {id: one.id * 10 + 2, title: '本周直播安排', content: '本周三次直播都在晚上七点半开始，请提前十分钟进入直播间，准备好讲义和计算器。', showTime: 5, readNumber: 862, isTop: 1, createdAt: timeText(1), isRead: 0},
@@ -151,6 +159,9 @@ export const classEndpoints: Endpoints = {
   'GET /api/v1/edu/class/:id/classroomInfo': classroomInfo,
   'GET /api/v1/edu/class/:id/bulletin': ({path}): {list: ClassBulletin[]} => ({list: bulletins(classOf(path.id))}),
   'GET /api/v1/edu/class/:id/bulletinModal': ({path}): ClassBulletin => bulletins(classOf(path.id))[0] ?? refuse(404, '暂无公告'),
+  /** The class of the intermediate exam is opened with a picture. */
+  'GET /api/v1/marketing/popup/getPopup': ({query, root}): {image: string} =>
+    Number(query.classroom_id) === OTHER_CLASS.intermediate ? {image: `${root}/static/pictures/advert-sprint.png`} : refuse(404, '暂无活动'),
   'GET /api/v1/edu/class/:id/learnInfo': ofClass,
   'GET /api/v1/edu/class/:id/learnInfoV2': ofClass,
   'GET /api/v1/edu/class/:id/course': (asked): {courseInfo: RecordedCourse[]} => ({
@@ -159,14 +170,10 @@ export const classEndpoints: Endpoints = {
       .filter(({kind}) => kind === 'normal')
       .map((course) => ownCourse(asked, course)),
   }),
-  'GET /api/v1/edu/class/:id/checkIsClose': ({path}): {closed: boolean; migrate: boolean} => ({closed: isClosed(classOf(path.id)), migrate: false}),
-  'GET /api/v1/edu/class/:id/migrateList': (asked): MigrationClassInfo[] =>
-    (classOf(asked.path.id).movesTo ?? refuse(404, '班级已过期')).map(classOf).map((one) => ({
-      classroomId: one.id,
-      title: one.title,
-      stuNum: learnersOf(asked, one),
-      picture: coverOf(one, asked.root),
-    })),
+  'GET /api/v1/edu/class/:id/checkIsClose'(asked): {closed: boolean; migrate: boolean} {
+    const one = classOf(asked.path.id);
+    return {closed: isClosed(one), migrate: Boolean(movedTo(asked, one))};
+  },
   'GET /knew/pc/classroom/checkAccess/classId/:id': (asked) => void ownClass(asked, asked.path.id),
 
   'GET /api/v1/studyCourse/getCat'(asked): StudyCategory[] {
@@ -221,6 +228,7 @@ export const classEndpoints: Endpoints = {
       title: one.title,
       status: isClosed(one) ? 'closed' : 'published',
       deadline: endOf(one),
+      flag: movedTo(who, one) ? 1 : 0,
       migartionFlag: isClosed(one) ? 1 : 0,
       createdAt: beginOf(one),
       catId: one.category,

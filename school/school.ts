@@ -7,6 +7,7 @@ import {activities} from './activities.ts';
 import {adverts} from './adverts.ts';
 import {app} from './app.ts';
 import {classEndpoints} from './classes.ts';
+import {classPages} from './classPages.ts';
 import {comments} from './comments.ts';
 import {courseEndpoints} from './courses.ts';
 import {dialogs} from './dialogs.ts';
@@ -17,6 +18,7 @@ import {goodsEndpoints} from './goods.ts';
 import {home} from './home.ts';
 import {liveRooms} from './lives.ts';
 import {messages} from './messages.ts';
+import {migration} from './migration.ts';
 import {news} from './news.ts';
 import {page} from './page.ts';
 import {paperEndpoints} from './papers.ts';
@@ -24,6 +26,7 @@ import {profile} from './profile.ts';
 import {questionDay} from './questionDay.ts';
 import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
+import {reminders} from './reminders.ts';
 import {shop} from './shop.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
@@ -33,7 +36,8 @@ import {videos} from './videos.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
-const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue];
+const studyTab: Endpoints[] = [classPages, migration, reminders];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab];
 
 export interface School {
   state: SchoolState;

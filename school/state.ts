@@ -1,6 +1,7 @@
 import type {AgreementArticle, ExamCategory, UserStatus} from '../src/models/app/types.ts';
 import type {PostalAddress} from '../src/services/addressApi.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {RemindSubscribeInfo} from '../src/services/eduApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
 import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {OrderToPay} from '../src/services/homeApi.ts';
@@ -51,6 +52,10 @@ export const createState = () => ({
   discounts: sampleDiscounts(),
   /** Coupons that students have taken, as "1001 801". */
   coupons: new Set<string>(),
+  /** Out of closed classes into others. */
+  moves: [] as {uid: string; from: number; to: number}[],
+  /** How students are reminded to study, by their uid. */
+  reminders: {} as Record<string, RemindSubscribeInfo>,
   /** Contracts waiting for a signature. */
   contracts: [] as AgreementArticle[],
   /** What students did, the newest last. */

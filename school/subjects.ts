@@ -114,6 +114,7 @@ export const subjectEndpoints: Endpoints = {
   'GET /api/v1/subjects/:examID/subjects': ({path}): {subjects: Subject[]} => ({
     subjects: subjects.filter(({parentID}) => parentID === Number(path.examID)),
   }),
+  'GET /api/v1/distribute/subject': ({query}): Subject[] => exams.filter(({id}) => id === examOfCategory[query.examType ?? '']),
   'GET /api/v1/distribute/yearSubject': ({query}): YearSubjectMap =>
     Object.groupBy(subjects.filter(({parentID}) => parentID === examOfCategory[query.examType ?? '']), ({year}) => year) as YearSubjectMap,
   'GET /api/v1/subjects/:subjectID/statistic': statistic,

@@ -9,8 +9,15 @@ const allGoods = products.flatMap(({goods}) => goods);
 export const goodsOf = ({state, student}: Who): Goods[] =>
   state.purchases.filter(({uid}) => uid === student?.info.uid).flatMap(({goodsID}) => allGoods.filter(({id}) => id === goodsID));
 
+/** Where a student of a closed class has gone. */
+export const movedTo = ({state, student}: Who, {id}: StudyClass): StudyClass | undefined => {
+  const move = state.moves.find(({uid, from}) => uid === student?.info.uid && from === id);
+  return classes.find((one) => one.id === move?.to);
+};
+
 export function classesOf(who: Who): StudyClass[] {
-  const ids = goodsOf(who).map(({classID}) => classID);
+  const moves = who.state.moves.filter(({uid}) => uid === who.student?.info.uid);
+  const ids = [...goodsOf(who).map(({classID}) => classID), ...moves.map(({to}) => to)];
   return classes.filter(({id}) => ids.includes(id));
 }
 

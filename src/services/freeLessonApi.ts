@@ -6,6 +6,8 @@ export interface FreeLessonCourse {
   id: number;
   /** The free lesson. */
   lessonID: number;
+  /** The lesson that the student watched last, when the school tells it. */
+  lastLessonID?: number;
   picture: string;
   title: string;
   studentNum: number;

@@ -23,6 +23,8 @@ import {messageCenterApi} from './messageCenterApi';
 import {examInfoApi, infoApi} from './newsApi';
 import {examNoticeApi, noticeApi} from './noticeApi';
 import {freeListApi, freeLiveApi, preLiveApi} from './publicLiveApi';
+import {migrationApi} from './migrationApi';
+import {popupApi} from './popupApi';
 import {pushApi} from './pushApi';
 import {studyCourseApi} from './studyCourseApi';
 import {commonStudyPlanApi, studyPlanApi} from './studyPlanApi';
@@ -74,6 +76,12 @@ testRequests({
   'GET /api/v1/activity/newComers/getNewComers': () => userApi.getNewComers(),
   'GET /api/v1/activity/newComers/checkNewComers': () => userApi.checkNewComers(),
   'GET /api/v1/app/noviceHelp/getList?page=1&size=100': () => userApi.getNoviceHelpList({page: 1, size: 100}),
+
+  'POST /api/v1/users/checkMigrationClassroom {"id":29}': () => migrationApi.checkMigrationClassroom({id: 29}),
+  'POST /api/v1/users/addMigrationCourse {"classroomId":29,"migrationId":35}': () =>
+    migrationApi.addMigrationCourse({classroomId: 29, migrationId: 35}),
+  'POST /api/v1/users/returnMigration {"classId":29,"migrationId":35}': () => migrationApi.returnMigration({classId: 29, migrationId: 35}),
+  'GET /api/v1/marketing/popup/getPopup?classroom_id=31&plat=2': () => popupApi.getPopup({classroom_id: 31, plat: 2}),
 
   'GET /knew/home/user/getRecentStudy/p/1': () => legacyUserApi.getStudyRecord(),
   'POST /api/v1/users/studyCenter/studyRecord/getRecentStudy': () => legacyUserApi.getRecentStudy(),

@@ -10,6 +10,8 @@ export interface Subject {
   year: number | string;
   /** 1: the class's top-secret papers are open. */
   isSprintOpen: 0 | 1;
+  /** 4: a class works on it, and has homework. */
+  level?: number;
 }
 
 /** 0: not bought, a free trial; 1 and 2: bought, the VIP papers stay closed; above 2: everything. */
