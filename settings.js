@@ -22,6 +22,7 @@ const names = [
   'FEEDBACK_FORM_URL',
   'ANTI_FRAUD_URL',
   'CONTEST_MINI_PROGRAM',
+  'FOLLOW_MINI_PROGRAM',
 ];
 
 module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));

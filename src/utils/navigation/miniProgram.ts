@@ -6,9 +6,10 @@ import {Toast} from '../Toast';
 /** Which version of a mini program the host opens: the released one in production. */
 const ownRelease = appConfig.IS_Product ? 2 : 0;
 
-/** Opens a page of a WeChat mini program. */
-export async function openMiniProgram(miniProgramId: string, path = '', isRelese: 0 | 2 = ownRelease): Promise<void> {
+/** Opens a page of a WeChat mini program. False: there is no WeChat, and the student has been told. */
+export async function openMiniProgram(miniProgramId: string, path = '', isRelese: 0 | 2 = ownRelease): Promise<boolean> {
   const isInstalled = WeChat.isWXAppInstalled ? await WeChat.isWXAppInstalled().catch(() => false) : true;
-  if (!isInstalled) return Toast.show({text: '未安装微信'});
-  void AppSet.openMiniProgram?.({miniProgramId, paramsJsonString: path, isRelese});
+  if (isInstalled) void AppSet.openMiniProgram?.({miniProgramId, paramsJsonString: path, isRelese});
+  else Toast.show({text: '未安装微信'});
+  return isInstalled;
 }

@@ -44,6 +44,8 @@ export const appConfig = {
   ANTI_FRAUD_URL: process.env.ANTI_FRAUD_URL || `${site.BASE_URL}/app/file/${encodeURIComponent('Pelimor防诈骗声明.pdf')}`,
   /** The id of the mini program that holds the mock contest. */
   CONTEST_MINI_PROGRAM: process.env.CONTEST_MINI_PROGRAM || '',
+  /** The WeChat mini program where students follow the school's account. */
+  FOLLOW_MINI_PROGRAM: process.env.FOLLOW_MINI_PROGRAM || '',
   /** Pairs "module.operation" that pages, notices and links may open. */
   ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
 };

@@ -1,8 +1,7 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {PracticeType} from '../../../utils/navigation';
-import {Entry} from '../../../utils/study/questionEnums';
+import {lastPractice} from '../../../utils/study/lastPractice';
 import type {DoQuestionParams} from '../params';
-import {practiceOf} from '../practice';
 import type {SubjectInfo} from './subjectInfo';
 
 /** One of the two cards at the top of the page. */
@@ -45,29 +44,12 @@ export function paperProgress({practiceExamRecord: last, lastScore}: SubjectInfo
   };
 }
 
+const chapterKinds = [PracticeType.PracticeChapter, PracticeType.PracticeSection, PracticeType.PracticeNiceChapter, PracticeType.PracticeNiceSection];
+
 /** The questions of the last chapter or section; nothing for a practice of another kind. */
-export function lastChapter({practiceType, practiceID, niceChapterConfigId}: ContinuePracticeInfo, subjectID: number) {
-  const open = (entry: 'Chapter' | 'Section') => practiceOf({entry, id: practiceID, subjectID, niceChapterConfigId});
-  switch (practiceType) {
-    case PracticeType.PracticeChapter:
-    case PracticeType.PracticeNiceChapter:
-      return open(Entry.Chapter);
-    case PracticeType.PracticeSection:
-    case PracticeType.PracticeNiceSection:
-      return open(Entry.Section);
-    default:
-      return undefined;
-  }
-}
+export const lastChapter = (last: ContinuePracticeInfo, subjectID: number): DoQuestionParams | undefined =>
+  chapterKinds.includes(last.practiceType) ? lastPractice(last, subjectID) : undefined;
 
 /** The last paper, in the form in which it was answered; nothing when there is none to go on with. */
-export function lastPaper(last: ContinuePracticeInfo, subjectID: number): DoQuestionParams | undefined {
-  if (last.subjectID <= 0 || last.practiceID <= 0) return undefined;
-  return {
-    entry: Entry.ExamMock,
-    id: last.practiceID,
-    subjectID,
-    startPracticingMode: last.practiceMode === 0,
-    titleOfPracticeMode: last.lastPracticeName,
-  };
-}
+export const lastPaper = (last: ContinuePracticeInfo, subjectID: number): DoQuestionParams | undefined =>
+  last.subjectID > 0 && last.practiceID > 0 ? lastPractice({...last, practiceType: PracticeType.PracticeExamMock}, subjectID) : undefined;
