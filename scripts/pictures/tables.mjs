@@ -12,6 +12,7 @@ import me from './me.mjs';
 import {tim, userinfo} from './people.mjs';
 import questions from './questions.mjs';
 import {festival, samples, thumbnail} from './school.mjs';
+import studyTab from './studyTab.mjs';
 import surfaces from './surfaces.mjs';
 import symbols from './symbols.mjs';
 import tab from './tab.mjs';
@@ -21,4 +22,4 @@ import tikuPapers from './tikuPapers.mjs';
 import tools from './tools.mjs';
 import welcome from './welcome.mjs';
 
-export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, me, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools};
+export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, me, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools, studyTab};

@@ -1,5 +1,143 @@
-import {ComingTab} from '../../components/ComingTab';
+import {useState} from 'react';
+import {Image, ScrollView, View} from 'react-native';
+import {useSharedValue} from 'react-native-reanimated';
 
+import {createStyles} from '../../components/createStyles';
+import Loading from '../../components/loading';
+import {PageLoading} from '../../components/PageLoading';
+import {shades} from '../../components/shades';
+import {useApp} from '../../components/useApp';
+import {useStatusBar} from '../../components/useStatusBar';
+import {AppSet} from '../../host/AppSet';
+import ImageRes from '../../image/ImageRes';
+import {navigate} from '../../utils/navigation';
+import {goLogin} from '../../utils/navigation/signInGate';
+import {useStore} from '../../utils/Store';
+import {ReminderDialogs} from './reminders/ReminderDialogs';
+import {SubscribeBar} from './reminders/SubscribeEntry';
+import {useReminders} from './reminders/useReminders';
+import {ClassDialogs} from './tab/ClassDialogs';
+import {ClassTab} from './tab/ClassTab';
+import {continuePractice, openTikuHome} from './tab/classTiku';
+import {ContinueRow} from './tab/ContinueRow';
+import {open, topMenu} from './tab/menu';
+import {MoreButton} from './tab/MoreButton';
+import {SectionPage} from './tab/SectionPage';
+import {SectionPager} from './tab/SectionPager';
+import {isFilled, sectionNames, type SectionName} from './tab/sections';
+import {SideDrawer} from './tab/SideDrawer';
+import {Sky, StudyHeader} from './tab/StudyHeader';
+import {StudyProductMenu} from './tab/StudyProductMenu';
+import {StudyTour} from './tab/StudyTour';
+import {TopMenu} from './tab/TopMenu';
+import {useAskedParams} from './tab/useAskedParams';
+import {useStudyTab} from './tab/useStudyTab';
+import {VersionSwitch} from './tab/VersionSwitch';
+import {useStudent, useTabVisits, Visitor} from './tab/Visitor';
+
+/** The earlier form of the study tab, by class. */
 export default function Study() {
-  return <ComingTab title="学习" text="课程和练习正在准备中" />;
+  const uid = useStudent();
+  useTabVisits();
+  if (uid === undefined) return <Visitor gotoLogin={() => goLogin({routeName: 'Study', routeParams: {refresh: true}})} />;
+  // Another student starts with a tab of his own.
+  return uid ? <ClassStudy key={uid} uid={uid} /> : <PageLoading />;
 }
+
+function ClassStudy({uid}: {uid: string}) {
+  const styles = useStyles();
+  const [tab] = useState(() => new ClassTab(uid));
+  const [tour] = useState(() => new StudyTour(uid));
+  const page = useStudyTab(tab, tour);
+  const reminders = useReminders();
+  const offset = useSharedValue(0);
+  const {title, showMenu, loading, manageModule, classID, curClass} = useStore(tab, (state) => state);
+  useStatusBar();
+  useAskedParams(tab);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.fill} aria-hidden={showMenu}>
+        <Sky offset={offset} />
+        <StudyHeader
+          title={title}
+          mark={manageModule === 1 && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />}
+          onPress={tab.toggleMenu}
+          tour={tour}
+        />
+        <ScrollView ref={page} bounces={false} contentContainerStyle={styles.body}>
+          <OwnClass tab={tab} tour={tour} reminders={reminders} />
+        </ScrollView>
+        <Loading isVisible={loading} />
+        <VersionSwitch to="new" />
+      </View>
+      <SideDrawer isOpen={showMenu}>
+        <StudyProductMenu tab={tab} classID={Number(curClass?.id) || 0} />
+      </SideDrawer>
+      <ClassDialogs tab={tab} />
+      <ReminderDialogs reminders={reminders} classID={classID} />
+    </View>
+  );
+}
+
+/** What the student has in his class. */
+function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; reminders: ReturnType<typeof useReminders>}) {
+  const shown = useStore(tab, (state) => state);
+  const access = useApp((app) => app.access);
+  const {curClass, classID, userLevel, subjectInfoList, subjectID, practiceList, examInfo, tikuTitle, sideScrollingLabelsSelectedIndex: index} = shown;
+  const {serviceClassId = 0, groupId = ''} = curClass ?? {};
+  const labels = sectionNames.filter((name) => isFilled(shown, name));
+  const current = labels[index] ?? labels[0];
+
+  const entries = topMenu(shown, {
+    params: {classID},
+    openHandouts:
+      Number(serviceClassId) > 0 && groupId
+        ? () => AppSet.goGroupFilesPage?.({groupId, classroomId: serviceClassId, classroomType: 2})
+        : undefined,
+    reportOn: Number(curClass?.catId) || 0,
+    hasHomework: Number(subjectInfoList[0]?.level) === 4,
+    makeup: userLevel === 1 ? {classroom_id: classID} : undefined,
+  });
+  const openAll: Record<SectionName, () => unknown> = {
+    直播: () => navigate('LiveAndBackList', {classId: classID, tabActive: 0}),
+    回放: () => navigate('LiveAndBackList', {classId: classID, tabActive: 1}),
+    录播: () => open('UserMyClassCourse', {classID}),
+    题库: () => openTikuHome(shown, subjectInfoList[0] ?? {id: subjectID}),
+    实训: () => navigate('PracticeCourse', {data: practiceList}),
+  };
+  const continuing = subjectID !== 0 && (
+    <ContinueRow title={tikuTitle} onPress={examInfo?.lastPracticeName ? () => continuePractice(examInfo, subjectID, access) : undefined} />
+  );
+
+  return (
+    <>
+      <TopMenu entries={entries} isManaged={shown.manageModule === 1} tour={tour} />
+      <SubscribeBar reminders={reminders} />
+      {current && (
+        <SectionPager
+          labels={labels}
+          width={55}
+          index={index}
+          onChange={tab.select}
+          more={<MoreButton name={current} tour={tour} onPress={openAll[current]} />}
+          renderPage={(place) => (
+            <SectionPage
+              name={labels[place]!}
+              sections={shown}
+              continuing={continuing}
+              openTiku={(id) => navigate('Tiku', {subjectID: id, classID})}
+            />
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, overflow: 'hidden', backgroundColor: shades.page},
+  fill: {flex: 1},
+  body: {paddingBottom: 24},
+  vip: {width: 34, height: 16},
+});

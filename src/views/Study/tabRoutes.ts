@@ -16,6 +16,6 @@ export interface StudyTabScreens {
 }
 
 export const studyTabRoutes: Routes<StudyTabScreens> = {
-  Study: {title: '个人学习', hasHeader: true, screen: () => import('./Study')},
-  NewStudy: {title: '个人学习', hasHeader: true, screen: () => import('./NewStudy')},
+  Study: {title: '个人学习', screen: () => import('./Study')},
+  NewStudy: {title: '个人学习', screen: () => import('./NewStudy')},
 };

@@ -1,0 +1,23 @@
+import {useIsFocused} from '@react-navigation/native';
+
+import {SubscribeDialog} from '../../../components/SubscribeDialog';
+import {useStore} from '../../../utils/Store';
+import {NofollowOfficialAccountDialog} from './NofollowOfficialAccountDialog';
+import type {Reminders} from './Reminders';
+import {RemindToStudyDialog} from './RemindToStudyDialog';
+import {StudyRemindSettingDialog} from './StudyRemindSettingDialog';
+
+/** What the reminders ask and tell above the tab. Another screen is not disturbed. */
+export function ReminderDialogs({reminders, classID}: {reminders: Reminders; classID: number}) {
+  const isFocused = useIsFocused();
+  const {studyReportRemindModel, subscribeInfo, open, subscribeDialogType} = useStore(reminders, (state) => state);
+  if (!isFocused) return null;
+  return (
+    <>
+      {studyReportRemindModel && <RemindToStudyDialog model={studyReportRemindModel} classID={classID} dismiss={reminders.answerReport} />}
+      {open === 'settings' && subscribeInfo && <StudyRemindSettingDialog model={subscribeInfo} reminders={reminders} />}
+      {open === 'follow' && <NofollowOfficialAccountDialog follow={reminders.follow} dismiss={reminders.close} />}
+      {open === 'bind' && <SubscribeDialog dialogTyp={subscribeDialogType} dismiss={reminders.close} boundWeChat={() => void reminders.boundWeChat()} />}
+    </>
+  );
+}

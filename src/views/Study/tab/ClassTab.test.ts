@@ -1,0 +1,124 @@
+import {waitFor} from '@testing-library/react';
+
+import {classes} from '../../../../school/data/catalogue';
+import {CLASS, COURSE, OTHER_CLASS} from '../../../../school/data/ids';
+import {phone} from '../../../host/phone';
+import {steerLine} from '../../../testing/line';
+import {signInAs, useSchool} from '../../../testing/school';
+import {studyProductStore} from '../../../utils/storage/tikuStores';
+import {ClassTab} from './ClassTab';
+
+const closed = classes.find(({id}) => id === OTHER_CLASS.closed)!;
+const {movesTo} = closed;
+afterEach(() => {
+  closed.movesTo = movesTo;
+});
+const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
+const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+/** A tab whose lists have arrived. */
+async function openTab(uid = '1001', isPartner = false) {
+  const school = useSchool();
+  signInAs(school, uid);
+  const line = steerLine();
+  const tab = new ClassTab(uid, isPartner);
+  tab.open();
+  await waitFor(() => expect(tab.state.isListed).toBe(true));
+  const choose = (id: number) => tab.categoryClicked({type: 'class', item: tab.state.studyClass.find((one) => one.id === id)!});
+  const courses = () => tab.state.studyRecordList.map(({id}) => id);
+  return {school, line, tab, choose, courses};
+}
+
+test('a class is asked for, kept, and comes with its notice', async () => {
+  const {tab, choose, courses} = await openTab();
+  expect(tab.state.showMenu).toBe(true);
+  choose(CLASS);
+  await waitFor(() => expect(courses()).toEqual([COURSE.accounting, COURSE.law]));
+  await waitFor(() => expect(tab.state).toMatchObject({showMenu: false, classID: CLASS, manageModule: 1, userLevel: 1, bulletin: {title: '本周直播安排'}}));
+  await expect(studyProductStore.get('1001')).resolves.toMatchObject({id: CLASS});
+});
+
+test('late answers of another class are dropped, and a failure leaves none of its courses under the new title', async () => {
+  const {line, tab, choose, courses} = await openTab();
+  line.held = `class/${CLASS}/`;
+  choose(CLASS);
+  await waitFor(() => expect(line.waiting).toBeGreaterThan(2));
+  choose(OTHER_CLASS.intermediate);
+  await waitFor(() => expect(courses()).toEqual([COURSE.intermediate, COURSE.finance]));
+  line.release();
+  await pause();
+  expect(tab.state).toMatchObject({classID: OTHER_CLASS.intermediate, manageModule: 0, bulletin: undefined});
+  expect(courses()).toEqual([COURSE.intermediate, COURSE.finance]);
+
+  line.held = '';
+  line.refused = 'learnInfo';
+  choose(CLASS);
+  await waitFor(() => expect(tab.state).toMatchObject({classID: CLASS, loading: false}));
+  expect(courses()).toEqual([]);
+});
+
+test('the student of a closed class is taken to the only other one, once, however often he comes back meanwhile', async () => {
+  const {school, line, tab, choose} = await openTab();
+  choose(closed.id);
+  line.held = 'checkIsClose';
+  await waitFor(() => expect(line.waiting).toBe(1));
+  tab.refresh();
+  await pause();
+  line.release();
+  await waitFor(() => expect(tab.migration.state.result?.newClass.title).toBe('2026 初级会计职称 暑期班'));
+  expect(school.asked.filter((request) => request.endsWith('addMigrationCourse'))).toHaveLength(1);
+  // The whole record, not only what the move has told.
+  await waitFor(() => expect(tab.state.curClass).toMatchObject({id: OTHER_CLASS.nextJunior, groupId: 'class-2026-summer'}));
+  await expect(studyProductStore.get('1001')).resolves.toMatchObject({id: OTHER_CLASS.nextJunior});
+  expect(tab.state.studyClass.map(({id}) => id)).not.toContain(closed.id);
+});
+
+test('of several classes he chooses one; what he chose before a refusal is not chosen for the next class', async () => {
+  closed.movesTo = [OTHER_CLASS.nextJunior, CLASS];
+  const {line, tab, choose} = await openTab();
+  const {migration} = tab;
+  choose(closed.id);
+  await waitFor(() => expect(migration.state).toMatchObject({isVisible: true, selectIndex: -1, data: [{classroomId: 35}, {classroomId: 31}]}));
+  migration.choose(1);
+  line.refused = 'addMigrationCourse';
+  await migration.startRemoveClass();
+  expect(migration.state).toMatchObject({isVisible: false, showLoading: false});
+  expect(toasts()).toContain('服务繁忙');
+
+  line.refused = '';
+  tab.refresh();
+  await waitFor(() => expect(migration.state).toMatchObject({isVisible: true, selectIndex: -1}));
+  await migration.startRemoveClass();
+  expect(toasts()).toContain('迁移目标为空');
+  migration.choose(0);
+  await migration.startRemoveClass();
+  await waitFor(() => expect(tab.state).toMatchObject({title: '2026 初级会计职称 暑期班', classID: OTHER_CLASS.nextJunior}));
+});
+
+test('a class that has ended is refused, and the drawer stays', async () => {
+  const {tab} = await openTab();
+  const item = {...tab.state.studyClass[0]!, deadline: '2020-01-01 00:00:00'};
+  tab.categoryClicked({type: 'class', item});
+  await waitFor(() => expect(toasts()).toEqual(['此班级已经过期,请重新选择']));
+  expect(tab.state).toMatchObject({showMenu: true, loading: false, classID: 0});
+});
+
+test('a bad line leaves the lists as they are; the school\'s word that there is nothing empties them', async () => {
+  const {school, line, tab} = await openTab();
+  line.refused = 'studyResource';
+  tab.refresh();
+  await waitFor(() => expect(toasts()).toContain('服务繁忙'));
+  expect(tab.state.studyClass.length).toBeGreaterThan(0);
+  line.refused = '';
+  school.state.purchases = [];
+  tab.refresh();
+  await waitFor(() => expect(tab.state).toMatchObject({studyClass: [], isListed: true}));
+});
+
+test('a partner\'s student sees the figures of his subject, and no replays are asked for', async () => {
+  const {school, tab, choose} = await openTab('1003', true);
+  choose(OTHER_CLASS.partner);
+  expect(tab.state.showMenu).toBe(false);
+  await waitFor(() => expect(tab.state.studyRecordList).toHaveLength(1));
+  expect(school.asked.join()).not.toMatch(/getCourseListGroupBySubject|getStudyPlanStatus/);
+});

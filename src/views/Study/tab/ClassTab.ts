@@ -1,0 +1,221 @@
+import {classApi} from '../../../services/classApi';
+import type {ClassBulletin} from '../../../services/classRecords';
+import {migrationApi} from '../../../services/migrationApi';
+import {popupApi} from '../../../services/popupApi';
+import {studyCourseApi} from '../../../services/studyCourseApi';
+import {tikuApi} from '../../../services/tikuApi';
+import type {SubjectStatistic} from '../../../services/tikuRecords';
+import {userApi, type StudyResource} from '../../../services/userApi';
+import {enterRecordLesson, navigate} from '../../../utils/navigation';
+import {studyProductStore} from '../../../utils/storage/tikuStores';
+import {Toast} from '../../../utils/Toast';
+import {ClassMigration} from './ClassMigration';
+import {inDrawerOrder, refusalOf, type DrawerClass} from './drawerClasses';
+import {replaysOf} from './sections';
+import {nothing, StudyTab, type ChosenClass, type Keep, type StudyState} from './StudyTab';
+
+type OwnCourse = StudyResource['course'][number];
+/** A row of the drawer: a class, a single course or a single question bank. */
+export type DrawerItem = {type: 'class'; item: DrawerClass} | {type: 'course' | 'tiku'; item: OwnCourse};
+
+interface ClassState {
+  title: string;
+  studyClass: DrawerClass[];
+  studyCourse: OwnCourse[];
+  studyTiku: OwnCourse[];
+  /** The school has said what the student owns. */
+  isListed: boolean;
+  /** The notice and the picture with which a class opens, until they are closed. */
+  bulletin?: ClassBulletin;
+  popup?: string;
+  /** The exam of the last practice. */
+  examID: number;
+  /** The figures of its subject, in the partner's tab. */
+  staticData?: SubjectStatistic;
+}
+
+const refuse = (text: string) => Toast.show({text, position: 'bottom', type: 'fail'});
+
+/** The study tab by class, also in the plainer form for a partner's students. */
+export class ClassTab extends StudyTab<ClassState> {
+  readonly migration = new ClassMigration({
+    changeClass: (joined) => {
+      void this.getStudyResource();
+      this.updateClass(joined);
+    },
+    openMenu: () => this.put({showMenu: true}),
+  });
+  private choices = 0;
+  private lists = 0;
+  /** The classes whose end is being looked into: a student who comes back meanwhile must not be moved twice. */
+  private readonly checked = new Set<number>();
+
+  constructor(
+    uid: string,
+    private readonly isPartner = false,
+  ) {
+    super(uid, {title: '', studyClass: [], studyCourse: [], studyTiku: [], isListed: false, examID: 0});
+  }
+
+  refresh = (): void => {
+    if (!this.isPartner) this.loadPlan();
+    void this.readSubjectId();
+    void this.getStudyResource();
+  };
+
+  toggleMenu = (): void => {
+    const {studyClass, studyCourse} = this.state;
+    if (!studyClass.length && !studyCourse.length) void this.getStudyResource();
+    this.put({showMenu: true});
+  };
+
+  /** Whoever opens the tab may ask for the choice first. */
+  openMenu = (): void => this.put({showMenu: true});
+  closeBulletin = (): void => this.set({bulletin: undefined});
+  closePopup = (): void => this.set({popup: undefined});
+
+  /** A choice in the drawer. */
+  categoryClicked = (row: DrawerItem): void => {
+    if (this.isPartner) {
+      if (this.openItem(row)) this.put({showMenu: false});
+      return;
+    }
+    const isClass = row.type === 'class';
+    if (isClass) this.put({showMenu: false});
+    this.later(() => {
+      this.reset();
+      this.put({loading: isClass});
+      this.loadPlan();
+      if (!this.openItem(row)) this.put({loading: false, showMenu: true});
+    });
+  };
+
+  /** False: the class is refused. */
+  private openItem({type, item}: DrawerItem): boolean {
+    if (type === 'class') return this.changeClass(item);
+    if (type === 'course') void enterRecordLesson({courseID: item.id});
+    else navigate('Tiku', {subjectID: item.subjectID, classID: this.state.classID});
+    return true;
+  }
+
+  private changeClass(item: DrawerClass): boolean {
+    const refusal = refusalOf(item);
+    if (!refusal) {
+      this.updateClass(item);
+      if (item.status === 'closed') void this.checkIsClose(item);
+      return true;
+    }
+    if (refusal === 'ended') refuse('此班级已经过期,请重新选择');
+    else if (refusal === 'closed') refuse('此班级已经关闭,请重新选择');
+    else void migrationApi.checkMigrationClassroom({id: item.id}).then(({title}) => refuse(`此班级迁移到${title}`), nothing);
+    return false;
+  }
+
+  private updateClass(chosen: ChosenClass): void {
+    this.choices++;
+    this.isChanged = true;
+    studyProductStore.set(this.uid, chosen).catch(nothing);
+    this.showClass(chosen);
+  }
+
+  private showClass(chosen: ChosenClass): void {
+    const isOther = Number(chosen.id) !== this.state.classID;
+    this.set({curClass: chosen, title: chosen.title, ...(isOther && {bulletin: undefined, popup: undefined, staticData: undefined})});
+    this.getLearnInfo(Number(chosen.id));
+    void this.getClassroomInfo();
+  }
+
+  private async readSubjectId(): Promise<void> {
+    const {choices} = this;
+    const failed = {};
+    const stored = await studyProductStore.get<ChosenClass>(this.uid).catch(() => failed);
+    if (stored === failed || !this.isOpen || choices !== this.choices) return;
+    const chosen = stored as ChosenClass | undefined;
+    if (!chosen?.id) return this.put({showMenu: true});
+    // The drawer knows more of a class than what was stored.
+    const known = this.state.studyClass.find(({id}) => id === Number(chosen.id));
+    this.showClass(known ?? chosen);
+    if (!this.state.showMenu) void this.checkIsClose(chosen);
+  }
+
+  private async getStudyResource(): Promise<void> {
+    const list = ++this.lists;
+    const isNewest = () => this.isOpen && list === this.lists;
+    try {
+      const {course = [], class: classes = []} = (await userApi.studyResource()) ?? {};
+      if (!isNewest()) return;
+      const studyClass = inDrawerOrder(classes);
+      const own = studyClass.find(({id}) => id === Number(this.state.curClass?.id));
+      this.set({
+        studyClass,
+        studyTiku: course.filter(({courseType}) => courseType === 'exam'),
+        studyCourse: course.filter(({courseType}) => courseType === 'live' || courseType === 'normal'),
+        isListed: true,
+        loading: false,
+        ...(own && {curClass: own}),
+      });
+      if (!own && !this.isPartner) this.put({showMenu: true});
+    } catch (failure) {
+      if (!isNewest()) return;
+      this.put({loading: false});
+      const ownsNothing = (failure as {code?: number}).code === 404;
+      if (ownsNothing) this.set({studyClass: [], studyCourse: [], isListed: true});
+      // To a student on a bad line nothing would look bought.
+      else Toast.showError(failure);
+      if (!this.isPartner && (ownsNothing || !this.state.curClass)) this.put({showMenu: true});
+    }
+  }
+
+  private getLearnInfo(id: number): void {
+    const keep = this.begin(String(id));
+    keep({classID: id});
+    void classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), nothing);
+    void popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), nothing);
+    const replays = this.isPartner ? undefined : this.getReplays(id, keep);
+    const learned = classApi[this.isPartner ? 'learnInfo' : 'learnInfoV2']({id, isLiveAll: 1}).then(
+      (info) => this.showLearned(info, keep, Toast.showError),
+      (failure) => {
+        if (keep({loading: false}) && this.isPartner) Toast.showError(failure, undefined, 'fail');
+      },
+    );
+    void Promise.all([replays, learned]).then(() => keep({}) && this.arrive());
+  }
+
+  private async getReplays(classroomID: number, keep: Keep<StudyState>): Promise<void> {
+    const all = {examYear: -1, isMustLearn: -1, subjectID: -1, classroomType: 1, courseTypeList: ['live' as const]};
+    const groups = await studyCourseApi.getCourseListGroupBySubject({classroomID, ...all}).catch(nothing);
+    if (groups) keep({livePlayBackArr: replaysOf(groups)});
+  }
+
+  protected override showTiku(tiku: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState & ClassState>): void {
+    super.showTiku(tiku, keep);
+    const {examID, subjectID} = tiku;
+    keep({examID});
+    if (!this.isPartner || !subjectID) return;
+    void tikuApi.getSubjectStatistic({subjectID}).then((staticData) => keep({staticData}), nothing);
+  }
+
+  /** The students of a closed class go on in another one. */
+  private async checkIsClose(own: ChosenClass): Promise<void> {
+    const id = Number(own.id);
+    if (this.checked.has(id)) return;
+    this.checked.add(id);
+    const isCurrent = () => this.isOpen && Number(this.state.curClass?.id) === id;
+    try {
+      const end = await classApi.checkIsClose({id}).catch(nothing);
+      if (!end?.closed || !isCurrent()) return;
+      if (end.migrate) return this.put({showMenu: true});
+      const targets = await classApi.migrateList({id});
+      const [only] = targets;
+      if (!only || !isCurrent()) return;
+      if (targets.length > 1) this.migration.showWithClassId(own, targets);
+      else await this.migration.moveTo(own, only);
+    } catch (failure) {
+      if ((failure as {code?: number}).code !== 404 || !isCurrent()) return;
+      Toast.show({text: `班级${own.title}已过期~`});
+      this.put({showMenu: true});
+    } finally {
+      this.checked.delete(id);
+    }
+  }
+}

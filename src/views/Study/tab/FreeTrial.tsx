@@ -1,0 +1,110 @@
+import {Image, Text, useWindowDimensions, View} from 'react-native';
+
+import {Boundary} from '../../../components/Boundary';
+import {Card} from '../../../components/Card';
+import {createStyles} from '../../../components/createStyles';
+import {LiveCourseCard} from '../../../components/lives/LiveCourseCard';
+import {shades} from '../../../components/shades';
+import type {FreeLessonCourse} from '../../../services/freeLessonApi';
+import {isPad} from '../../../utils/device/deviceUtils';
+import {navigate} from '../../../utils/navigation';
+import {useStore} from '../../../utils/Store';
+import {Placeholder} from './Placeholder';
+import {openRecorded} from './RecordCourseCard';
+import {SectionPager} from './SectionPager';
+import {StudyTikuCard} from './StudyTikuCard';
+import type {SubjectTab} from './SubjectTab';
+import {SubjectContinueRow} from './SubjectContinueRow';
+
+const labels = ['公开课', '录播试听', '题库试用'] as const;
+const pages = [FreeLives, FreeCourses, FreeBanks];
+
+/** What a student may use of an exam category without owning the subject. */
+export function FreeTrial({tab}: {tab: SubjectTab}) {
+  const index = useStore(tab, (state) => state.freeTrialSideScrollingLabelsSelectedIndex);
+  return (
+    <SectionPager
+      labels={labels}
+      width={84}
+      index={index}
+      onChange={tab.selectTrial}
+      renderPage={(place) => {
+        const Page = pages[place]!;
+        return <Page tab={tab} />;
+      }}
+    />
+  );
+}
+
+function FreeLives({tab}: {tab: SubjectTab}) {
+  const styles = useStyles();
+  const lives = useStore(tab, (state) => state.freeTrialFreePublicClasses).flatMap(({relate_info: live}) => live ?? []);
+  if (!lives.length) return <Placeholder name={labels[0]} />;
+  return (
+    <View style={styles.lives}>
+      {lives.map((live, index) => (
+        <Boundary key={live.webcastId ?? index} of={live}>
+          <LiveCourseCard item={live} index={index} categoryList={[]} updateData={tab.updateData} />
+        </Boundary>
+      ))}
+    </View>
+  );
+}
+
+function FreeCourses({tab}: {tab: SubjectTab}) {
+  const styles = useStyles();
+  const {width, height} = useWindowDimensions();
+  const columns = !isPad ? 2 : width > height ? 4 : 3;
+  const courses = useStore(tab, (state) => state.freeTrialRecordingAuditionClass);
+  const classID = useStore(tab, (state) => state.classID);
+  if (!courses.length) return <Placeholder name={labels[1]} />;
+  return (
+    <View style={styles.grid}>
+      {courses.slice(0, 6).map((course) => (
+        <View key={course.id} style={[styles.cell, {width: `${100 / columns}%`}]}>
+          <FreeTrialCourseCard item={course} onPress={() => openRecorded({id: course.id, lastLessonID: course.lastLessonID ?? course.lessonID}, classID)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A recorded course with a lesson for everybody. */
+function FreeTrialCourseCard({item: {picture, title, studentNum = 0}, onPress}: {item: FreeLessonCourse; onPress: () => void}) {
+  const styles = useStyles();
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      <View style={styles.cover}>{Boolean(picture) && <Image source={{uri: picture}} style={styles.picture} />}</View>
+      <Text numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.learners}>{`${studentNum}人 已学习`}</Text>
+    </Card>
+  );
+}
+
+function FreeBanks({tab}: {tab: SubjectTab}) {
+  const {freeTrialFreeQuestionBank: banks, selectedCategory, classID, deadline} = useStore(tab, (state) => state);
+  if (!banks.length) return <Placeholder name={labels[2]} />;
+  const open = (subjectID: number) =>
+    navigate('Tiku', {categoryID: selectedCategory?.examID, subjectID, classID, isFreeTrial: Number(selectedCategory?.user_type) === 0});
+  return (
+    <View>
+      <SubjectContinueRow tab={tab} />
+      {banks.slice(0, 6).map((subject) => (
+        <StudyTikuCard key={subject.id} item={subject} deadline={deadline} onPress={() => open(subject.id)} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  lives: {paddingHorizontal: 15, paddingBottom: 28},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 9, paddingBottom: 16},
+  cell: {padding: 6},
+  card: {padding: 10},
+  cover: {aspectRatio: 109 / 67, overflow: 'hidden', borderRadius: 8, backgroundColor: shades.line},
+  picture: {width: '100%', height: '100%'},
+  title: {height: 40, marginTop: 8, fontSize: 14, lineHeight: 20, fontWeight: '500', color: shades.text},
+  learners: {marginTop: 4, fontSize: 12, lineHeight: 18, color: shades.quietText},
+});

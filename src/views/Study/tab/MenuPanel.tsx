@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react';
+import {ScrollView, Text, View} from 'react-native';
+
+import {createStyles} from '../../../components/createStyles';
+import EmptyTip from '../../../components/EmptyTip';
+import Icon from '../../../components/Icon';
+import {PageLoading} from '../../../components/PageLoading';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {marginTop} from '../../../utils/device/statusBarRoom';
+import {navigate} from '../../../utils/navigation';
+
+interface Props {
+  title: string;
+  /** Without it the student has to choose first. */
+  onClose?: () => void;
+  /** Nothing of it has arrived yet. */
+  isLoading: boolean;
+  /** The school could not be asked: whether the student owns anything is not known. */
+  isUnknown: boolean;
+  onRetry: () => void;
+  isEmpty: boolean;
+  children: ReactNode;
+}
+
+/** The frame of what stands in the drawer: all that the student may study, or the way to the shop. */
+export function MenuPanel({title, onClose, isLoading, isUnknown, onRetry, isEmpty, children}: Props) {
+  const styles = useStyles();
+  const goBuy = () => navigate('GoodList', {examId: 0});
+  return (
+    <View style={styles.panel}>
+      <View style={styles.head}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {onClose && (
+          <Touchable aria-label="关闭" style={styles.close} onPress={onClose}>
+            <Icon type="Ionicons" name="close" style={styles.cross} />
+          </Touchable>
+        )}
+      </View>
+      {!isEmpty ? (
+        <ScrollView contentContainerStyle={styles.list}>{children}</ScrollView>
+      ) : isLoading ? (
+        <PageLoading />
+      ) : isUnknown ? (
+        <EmptyTip text="网络不太顺畅，还没有读到您的课程" button={{label: '重试', onPress: onRetry}} />
+      ) : (
+        <EmptyTip text="尚未购买任何课程，请前去购买~" button={{label: '去购买', onPress: goBuy}} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  panel: {flex: 1, paddingTop: marginTop},
+  head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 60, paddingLeft: 16},
+  title: {fontSize: 18, fontWeight: '500', color: shades.text},
+  close: {alignItems: 'center', justifyContent: 'center', width: 54, height: 60},
+  cross: {fontSize: 24, color: shades.softText},
+  list: {gap: 14, paddingHorizontal: 16, paddingBottom: 24},
+});

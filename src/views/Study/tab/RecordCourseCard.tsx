@@ -1,0 +1,48 @@
+import {Text, type StyleProp, type ViewStyle} from 'react-native';
+
+import {CourseRow} from '../../../components/courses/CourseRow';
+import {DaysLeft} from '../../../components/courses/DaysLeft';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import type {StudyRecordCourse} from '../../../services/classRecords';
+import {enterRecordLesson} from '../../../utils/navigation';
+
+/** In whole percent. */
+export const learned = ({learnNum, courseNum}: Pick<StudyRecordCourse, 'learnNum' | 'courseNum'>): number =>
+  courseNum > 0 ? Math.min(100, Math.floor((learnNum * 100) / courseNum) || 0) : 0;
+
+/** Opens a recorded course where the student left it. A record without a course opens nothing. */
+export function openRecorded({id, lastLessonID}: Pick<StudyRecordCourse, 'id' | 'lastLessonID'>, classroomID: number): void {
+  const [courseID, lessonID] = [Number(id), Number(lastLessonID)];
+  if (courseID > 0) void enterRecordLesson({courseID, classroomID, ...(lessonID > 0 && {lessonID})});
+}
+
+interface Props {
+  item: StudyRecordCourse;
+  classID: number;
+  /** Of the class. */
+  deadline?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A recorded course of the chosen class, and how far the student is with it. */
+export function RecordCourseCard({item, classID, deadline, style}: Props) {
+  const styles = useStyles();
+  const percent = learned(item);
+  return (
+    <CourseRow title={item.title} picture={item.picture} style={style} onPress={() => openRecorded(item, classID)}>
+      {Boolean(item.lastLessonName) && (
+        <Text numberOfLines={1} style={styles.lesson}>
+          {item.lastLessonName}
+        </Text>
+      )}
+      {percent > 0 && <Text style={styles.percent}>{`已学${percent}%`}</Text>}
+      <DaysLeft deadline={deadline} />
+    </CourseRow>
+  );
+}
+
+const useStyles = createStyles({
+  lesson: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  percent: {fontSize: 12, lineHeight: 18, color: shades.accentText},
+});

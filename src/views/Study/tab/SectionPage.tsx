@@ -1,0 +1,68 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+
+import {Boundary} from '../../../components/Boundary';
+import {PracticeCourseCard} from '../../../components/courses/PracticeCourseCard';
+import {StudyCourseCard} from '../../../components/courses/StudyCourseCard';
+import {LiveLessonCard} from '../../../components/lives/LiveLessonCard';
+import {useApp} from '../../../components/useApp';
+import {goLive} from '../../../utils/navigation';
+import {Toast} from '../../../utils/Toast';
+import {Placeholder} from './Placeholder';
+import {RecordCourseCard} from './RecordCourseCard';
+import {isFilled, type SectionName, type Sections} from './sections';
+import {StudyTikuCard} from './StudyTikuCard';
+
+interface Props {
+  name: SectionName;
+  sections: Sections;
+  /** Stands above the question banks. */
+  continuing?: ReactNode;
+  openTiku: (subjectID: number) => void;
+}
+
+const enter = (live: object) =>
+  void goLive(live).catch((failure: {msg?: string}) => Toast.show({text: `提示:${failure.msg ?? ''}`}));
+
+/** The beginning of a section; "更多" leads to the rest. */
+export function SectionPage({name, sections, continuing, openTiku}: Props) {
+  const mobile = useApp((app) => app.user.mobile);
+  const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, classID, deadline} = sections;
+  const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
+  if (!isFilled(sections, name)) return <Placeholder name={name} />;
+  switch (name) {
+    case '直播':
+      return recentLive.slice(0, 4).map((live, index) => (
+        <Boundary key={index} of={live}>
+          <LiveLessonCard item={live} mobile={mobile} isLast={isLast(index, recentLive)} click={enter} />
+        </Boundary>
+      ));
+    case '回放':
+      return livePlayBackArr.map((course, index) => (
+        <Boundary key={course.courseID} of={course}>
+          <StudyCourseCard item={course} isLast={isLast(index, livePlayBackArr)} />
+        </Boundary>
+      ));
+    case '录播':
+      return studyRecordList.slice(0, 4).map((course) => (
+        <Boundary key={course.id} of={course}>
+          <RecordCourseCard item={course} classID={classID} deadline={deadline} />
+        </Boundary>
+      ));
+    case '题库':
+      return (
+        <View>
+          {continuing}
+          {subjectInfoList.slice(0, 6).map((subject) => (
+            <StudyTikuCard key={subject.id} item={subject} deadline={deadline} onPress={() => openTiku(subject.id)} />
+          ))}
+        </View>
+      );
+    case '实训':
+      return practiceList.map((course, index) => (
+        <Boundary key={index} of={course}>
+          <PracticeCourseCard item={course} isLast={index === practiceList.length - 1} />
+        </Boundary>
+      ));
+  }
+}

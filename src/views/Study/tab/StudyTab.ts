@@ -1,0 +1,146 @@
+import type {AgreementArticle, ExamCategory} from '../../../models/app/types';
+import {classApi} from '../../../services/classApi';
+import type {StudyLearnInfo} from '../../../services/classRecords';
+import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
+import type {StudyClass} from '../../../services/userApi';
+import {Store} from '../../../utils/Store';
+import {noSections, sectionsOf, type Sections} from './sections';
+import {getTikuType} from './tikuTitle';
+
+/** The chosen class, as far as it is known. */
+export type ChosenClass = Pick<StudyClass, 'id' | 'title'> & Partial<StudyClass>;
+
+export interface StudyState extends Sections {
+  /** Covers the tab until the first answer of a visit or choice. */
+  loading: boolean;
+  /** The drawer is open. */
+  showMenu: boolean;
+  curClass?: ChosenClass;
+  sideScrollingLabelsSelectedIndex: number;
+  /** How often the page had to go back to its top. */
+  tops: number;
+  /** How many choices of the student have brought their sections. */
+  arrivals: number;
+  studyPlanStatus: number;
+  planNum: number;
+  contractNum: number;
+  /** Agreements that wait for the student. */
+  signInfo: AgreementArticle[];
+}
+
+const initial: StudyState = {
+  ...noSections,
+  loading: true,
+  showMenu: false,
+  curClass: undefined,
+  sideScrollingLabelsSelectedIndex: 0,
+  tops: 0,
+  arrivals: 0,
+  studyPlanStatus: 0,
+  planNum: 0,
+  contractNum: 0,
+  signInfo: [],
+};
+
+/** Takes changes for as long as its load is the newest; tells whether it did. */
+export type Keep<State> = (changes: Partial<State>) => boolean;
+
+/** The drawer closes before the tab gets busy. */
+const PAUSE = 400;
+export const nothing = () => undefined;
+
+/** What the forms of the study tab have in common. Each lives as long as its student looks at it. */
+export abstract class StudyTab<More extends object = object> extends Store<StudyState & More> {
+  protected isOpen = false;
+  /** The student has chosen something whose sections have not arrived. */
+  protected isChanged = false;
+  private categories: readonly ExamCategory[] = [];
+  private loads = 0;
+  private shown = '';
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    protected readonly uid: string,
+    more: More,
+  ) {
+    super({...initial, ...more});
+  }
+
+  /** Asks for everything again: at the start, and each time the student comes back. */
+  abstract refresh: () => void;
+
+  open(): () => void {
+    this.isOpen = true;
+    this.refresh();
+    return () => {
+      this.isOpen = false;
+      clearTimeout(this.timer);
+    };
+  }
+
+  knowCategories(categories: readonly ExamCategory[]): void {
+    this.categories = categories;
+  }
+
+  closeMenu = (): void => this.put({showMenu: false});
+  select = (index: number): void => this.put({sideScrollingLabelsSelectedIndex: index});
+  /** The first section, from its top. */
+  reset = (): void => this.put({sideScrollingLabelsSelectedIndex: 0, tops: this.state.tops + 1});
+
+  /** The student's standing in the class, and his answered questions. */
+  getClassroomInfo = async (): Promise<void> => {
+    const {classID} = this.state;
+    if (!classID) return;
+    const answer = await classApi.getClassroomInfo({id: classID}).catch(nothing);
+    if (classID !== this.state.classID) return;
+    const {userLevel, unQaRead} = answer?.classroomInfo ?? this.state;
+    this.put({loading: false, userLevel: Number(userLevel), unQaRead: Number(unQaRead) || 0});
+  };
+
+  protected put(changes: Partial<StudyState>): void {
+    if (this.isOpen) this.set(changes as Partial<StudyState & More>);
+  }
+
+  protected later(act: () => void): void {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(act, PAUSE);
+  }
+
+  /**
+   * Begins a load of what `choice` names. What it brings counts until the next load begins, so that a late answer
+   * never stands under another title. Another choice first clears away what the last one showed.
+   */
+  protected begin(choice: string): Keep<StudyState & More> {
+    const load = ++this.loads;
+    if (choice !== this.shown) this.put(noSections);
+    this.shown = choice;
+    return (changes) => {
+      const counts = this.isOpen && load === this.loads;
+      if (counts) this.set(changes);
+      return counts;
+    };
+  }
+
+  protected loadPlan(): void {
+    void studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
+      this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
+    }, nothing);
+    void commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), nothing);
+  }
+
+  /** Shows what a class or subject holds, and looks up the name of the last practice's subject. */
+  protected showLearned(info: StudyLearnInfo, keep: Keep<StudyState>, onLost?: (failure: unknown) => void): void {
+    if (!keep({...sectionsOf(info), loading: false}) || !info?.exam) return;
+    void getTikuType(Number(info.exam.subjectID) || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), nothing);
+  }
+
+  protected showTiku({name}: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState>): void {
+    if (name) keep({tikuTitle: name});
+  }
+
+  protected arrive(): void {
+    if (!this.isChanged) return;
+    this.isChanged = false;
+    this.put({arrivals: this.state.arrivals + 1});
+  }
+}

@@ -1,0 +1,111 @@
+import {waitFor} from '@testing-library/react';
+
+import {CATEGORY, CLASS, COURSE, SUBJECT} from '../../../../school/data/ids';
+import {phone} from '../../../host/phone';
+import {steerLine} from '../../../testing/line';
+import {signInAs, useSchool} from '../../../testing/school';
+import {storeDispatcher} from '../../../utils/storeDispatcher';
+import {latestOf, SubjectTab} from './SubjectTab';
+
+const offers: object[] = [];
+storeDispatcher.setTopLevelNavigator((({payload}: {payload: object}) => void offers.push(payload)) as never);
+beforeEach(() => void offers.splice(0));
+
+/** The tab of a student, once the school has said what there is to choose. */
+async function openTab(uid = '1001') {
+  const school = useSchool();
+  signInAs(school, uid);
+  const line = steerLine();
+  const tab = new SubjectTab(uid);
+  const close = tab.open();
+  await waitFor(() => expect(tab.state.plmCategory).toHaveLength(2));
+  const find = (examID: number, subjectID: number) => {
+    const category = tab.state.plmCategory!.find((each) => each.examID === examID)!;
+    return [category, category.subjects.find((each) => each.subjectID === subjectID)!] as const;
+  };
+  const courses = () => tab.state.studyRecordList.map(({id}) => id);
+  return {school, line, tab, close, find, courses};
+}
+
+test('the first choice is asked for, kept, and found again', async () => {
+  const {tab, close, find, courses} = await openTab();
+  expect(tab.state.showMenu).toBe(true);
+  tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
+  expect(tab.state).toMatchObject({showMenu: false, loading: true});
+  await waitFor(() => expect(tab.state.arrivals).toBe(1));
+  await waitFor(() => expect(tab.state).toMatchObject({classID: CLASS, userLevel: 1}));
+  expect(courses()).toEqual([COURSE.accounting]);
+  expect(offers).toEqual([]);
+  close();
+
+  const again = new SubjectTab('1001');
+  again.open();
+  await waitFor(() => expect(again.state.studyRecordList).toHaveLength(1));
+  expect(again.state).toMatchObject({showMenu: false, selectedSubject: {subjectID: SUBJECT.accounting}});
+});
+
+test('nothing of the subject left behind shows, whether its answers come late or the new one\'s fail', async () => {
+  const {line, tab, find, courses} = await openTab();
+  tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
+  await waitFor(() => expect(courses()).toEqual([COURSE.accounting]));
+
+  line.held = 'studyCourse/';
+  tab.refresh();
+  await waitFor(() => expect(line.waiting).toBeGreaterThan(3));
+  line.held = '';
+  tab.chooseSubject(find(CATEGORY.junior, SUBJECT.law)[1]);
+  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], recentLive: []});
+  await waitFor(() => expect(courses()).toEqual([COURSE.law]));
+  line.release();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(courses()).toEqual([COURSE.law]);
+
+  line.refused = 'studyCourse/';
+  tab.refresh();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(courses()).toEqual([COURSE.law]);
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
+  await waitFor(() => expect(tab.state.arrivals).toBe(3));
+  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false});
+});
+
+test('a bad line never makes a student look like one without courses', async () => {
+  const {line, tab} = await openTab();
+  line.refused = 'getCat';
+  tab.refresh();
+  await waitFor(() => expect(phone.calls.map(({args}) => args[0])).toContain('服务繁忙'));
+  expect(tab.state.plmCategory).toHaveLength(2);
+});
+
+test('a choice whose purchase has changed is asked for anew', async () => {
+  const {school, tab, find} = await openTab();
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.economicLaw));
+  await waitFor(() => expect(tab.state.arrivals).toBe(1));
+  school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
+  tab.refresh();
+  await waitFor(() => expect(tab.state).toMatchObject({showMenu: true, selectedSubject: null, freeTrialFreeQuestionBank: []}));
+});
+
+test('a subject that is not owned offers itself once, until an owned one has been chosen in the drawer', async () => {
+  const {tab, find} = await openTab();
+  const [category, economicLaw] = find(CATEGORY.intermediate, SUBJECT.economicLaw);
+  const finance = find(CATEGORY.intermediate, SUBJECT.finance);
+  const offer = {value: true, tryItNowNoAction: true, categoryIDFromStudy: CATEGORY.intermediate};
+  tab.choose(...finance);
+  tab.chooseSubject(economicLaw);
+  tab.chooseSubject(economicLaw);
+  expect(offers).toEqual([offer]);
+  tab.choose(category, economicLaw);
+  expect(offers).toEqual([offer, offer]);
+  tab.choose(...finance);
+  tab.chooseSubject(economicLaw);
+  expect(offers).toEqual([offer, offer, offer]);
+});
+
+test.each([
+  [{'2023': [{id: 1}], '2024': [{id: 2}]}, [{id: 2}]],
+  [{}, []],
+  [undefined, []],
+])('of the editions %j the newest is tried', (years, subjects) => {
+  expect(latestOf(years as never)).toEqual(subjects);
+});

@@ -1,0 +1,191 @@
+import {advertApi, type AdvertItem} from '../../../services/advertApi';
+import {classApi} from '../../../services/classApi';
+import type {StudyCategory, StudySubject} from '../../../services/classRecords';
+import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLessonApi';
+import type {PublicLiveItem} from '../../../services/liveRecords';
+import {studyCourseApi} from '../../../services/studyCourseApi';
+import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
+import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+import {studyProductStore} from '../../../utils/storage/tikuStores';
+import {Toast} from '../../../utils/Toast';
+import {firstFilled, replaysOf} from './sections';
+import {nothing, StudyTab} from './StudyTab';
+
+export type TrialSubject = YearSubjectMap[string][number];
+
+interface Choice {
+  selectedCategory: StudyCategory | null;
+  selectedSubject: StudySubject | null;
+}
+interface Trials {
+  freeTrialFreePublicClasses: AdvertItem[];
+  freeTrialRecordingAuditionClass: FreeLessonCourse[];
+  freeTrialFreeQuestionBank: TrialSubject[];
+  freeTrialSideScrollingLabelsSelectedIndex: number;
+}
+interface SubjectState extends Choice, Trials {
+  /** Undefined until the school has answered. */
+  plmCategory?: StudyCategory[];
+}
+
+const noChoice: Choice = {selectedCategory: null, selectedSubject: null};
+const noTrials: Trials = {
+  freeTrialFreePublicClasses: [],
+  freeTrialRecordingAuditionClass: [],
+  freeTrialFreeQuestionBank: [],
+  freeTrialSideScrollingLabelsSelectedIndex: 0,
+};
+
+const ownedFirst = (category: StudyCategory): StudyCategory => {
+  const subjects = category.subjects ?? [];
+  return {...category, subjects: [...subjects.filter(({isBuy}) => isBuy), ...subjects.filter(({isBuy}) => !isBuy)]};
+};
+
+/** The category as it is now; nothing when it or the subject has gone, or what the student owns of them has changed. */
+export function freshCategory(all: readonly StudyCategory[], held: StudyCategory, subject: StudySubject): StudyCategory | undefined {
+  const category = all.find(({examID}) => examID === held.examID);
+  const now = category?.subjects.find(({subjectID}) => subjectID === subject.subjectID);
+  return now && category?.user_type === held.user_type && now.isBuy === subject.isBuy ? category : undefined;
+}
+
+/** The study tab by exam category and subject. */
+export class SubjectTab extends StudyTab<SubjectState> {
+  /** Subjects that are not owned offer themselves once, until an owned one has been chosen in the drawer. */
+  private isOnlyShowBuyNow = true;
+  private choices = 0;
+
+  constructor(uid: string) {
+    super(uid, {...noChoice, ...noTrials, plmCategory: undefined});
+  }
+
+  refresh = (): void => {
+    void this._getCat();
+    this.loadPlan();
+    void this.readSubjectId();
+  };
+
+  toggleMenu = (): void => {
+    if (!this.state.plmCategory?.length) void this._getCat();
+    this.put({showMenu: true});
+  };
+
+  /** A choice in the drawer. */
+  choose = (category: StudyCategory, subject: StudySubject): void => {
+    this.categoryClicked(category, subject);
+    this.isOnlyShowBuyNow = subject.isBuy !== false;
+    if (subject.isBuy === false) this.offer(category);
+  };
+
+  /** A choice in the row of the category's subjects. */
+  chooseSubject = (subject: StudySubject): void => {
+    const {selectedCategory} = this.state;
+    if (!selectedCategory) return;
+    this.categoryClicked(selectedCategory, subject);
+    if (subject.isBuy !== false || !this.isOnlyShowBuyNow) return;
+    this.isOnlyShowBuyNow = false;
+    this.offer(selectedCategory);
+  };
+
+  selectTrial = (index: number): void => this.set({freeTrialSideScrollingLabelsSelectedIndex: index});
+
+  /** A reserved live stays so on its card. */
+  updateData = (live: PublicLiveItem): void => {
+    const lives = this.state.freeTrialFreePublicClasses;
+    const isSame = (other?: PublicLiveItem) => other?.webcastId === live.webcastId && other?.id === live.id;
+    this.set({freeTrialFreePublicClasses: lives.map((entry) => (isSame(entry.relate_info) ? {...entry, relate_info: live} : entry))});
+  };
+
+  private offer({examID}: StudyCategory): void {
+    showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: examID});
+  }
+
+  private async _getCat(): Promise<void> {
+    try {
+      const categories = (await classApi.getCat()).map(ownedFirst);
+      if (!this.isOpen) return;
+      this.set({plmCategory: categories, loading: false});
+      const {selectedCategory, selectedSubject} = this.state;
+      if (!selectedCategory || !selectedSubject) return;
+      const fresh = freshCategory(categories, selectedCategory, selectedSubject);
+      if (fresh) this.set({selectedCategory: fresh});
+      else this.dropChoice();
+    } catch (failure) {
+      if (!this.isOpen) return;
+      this.put({loading: false});
+      // To a student on a bad line nothing would look bought.
+      if ((failure as {code?: number}).code === 404) this.set({plmCategory: []});
+      else Toast.showError(failure);
+    }
+  }
+
+  private dropChoice(): void {
+    this.begin('');
+    this.set({...noChoice, ...noTrials, curClass: undefined, showMenu: true, loading: false});
+  }
+
+  private async readSubjectId(): Promise<void> {
+    const {choices} = this;
+    const keys = [`new_study_category${this.uid}`, `new_study_subject${this.uid}`];
+    const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(nothing);
+    if (!stored || !this.isOpen || choices !== this.choices) return;
+    const [category, subject] = stored.map((text) => (text ? JSON.parse(text) : undefined)) as [StudyCategory?, StudySubject?];
+    const {plmCategory = []} = this.state;
+    if (!category || !subject || (plmCategory.length > 0 && !freshCategory(plmCategory, category, subject))) return this.dropChoice();
+    this.set({selectedCategory: category, selectedSubject: subject});
+    this.getLearnInfo(category, subject);
+  }
+
+  private categoryClicked(category: StudyCategory, subject: StudySubject): void {
+    this.choices++;
+    this.isChanged = true;
+    // From now on nothing of the last choice may show or arrive.
+    this.begin(`${category.examID} ${subject.subjectID}`);
+    this.set({...noTrials, selectedCategory: category, selectedSubject: subject, curClass: undefined, showMenu: false, loading: true});
+    this.saveSubjectId(category, subject);
+    this.later(() => {
+      this.put({tops: this.state.tops + 1});
+      this.loadPlan();
+      this.getLearnInfo(category, subject);
+    });
+  }
+
+  private saveSubjectId(category: StudyCategory, subject: StudySubject): void {
+    studyProductStore.set(`new_study_category${this.uid}`, JSON.stringify(category)).catch(nothing);
+    studyProductStore.set(`new_study_subject${this.uid}`, JSON.stringify(subject)).catch(nothing);
+  }
+
+  private getLearnInfo({examID}: StudyCategory, {subjectID}: StudySubject): void {
+    const keep = this.begin(`${examID} ${subjectID}`);
+    const all = {examYear: -1, isMustLearn: -1, classroomType: 1, courseTypeList: ['live' as const]};
+
+    void studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).then((curClass) => {
+      if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) void this.getClassroomInfo();
+    }, nothing);
+    const replays = studyCourseApi
+      .newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all})
+      .then((groups) => keep({livePlayBackArr: replaysOf(groups)}), nothing);
+    const learned = classApi.postLearnInfo({exam_type_id: examID, subject_id: subjectID}).then(
+      (info) => this.showLearned(info, keep),
+      () => keep({loading: false}),
+    );
+    void Promise.all([replays, learned]).then(() => {
+      if (!this.isChanged || !keep({})) return;
+      keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)});
+      this.arrive();
+    });
+
+    void advertApi
+      .getAdvert({position_ids: '8', exam_id: examID})
+      .then(({ads = []}) => keep({freeTrialFreePublicClasses: ads[0]?.advert_list ?? []}), nothing);
+    void freeLessonApi
+      .getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6})
+      .then(({list = []}) => keep({freeTrialRecordingAuditionClass: list}), nothing);
+    void yearSubjectApi.yearSubject({examType: examID}).then((years) => keep({freeTrialFreeQuestionBank: latestOf(years)}), nothing);
+  }
+}
+
+/** The subjects of the newest edition. */
+export function latestOf(years: YearSubjectMap = {}): TrialSubject[] {
+  const [latest] = Object.keys(years).sort((one, other) => parseInt(other, 10) - parseInt(one, 10));
+  return latest === undefined ? [] : (years[latest] ?? []);
+}

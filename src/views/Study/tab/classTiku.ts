@@ -1,0 +1,39 @@
+import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
+import {getContinueStudyUrl, goWebview, navigate} from '../../../utils/navigation';
+import {appConfig} from '../../../utils/request/appConfig';
+import {Storage} from '../../../utils/storage/Storage';
+import {lastPractice} from '../../../utils/study/lastPractice';
+import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+
+/** Some schools still keep their question bank on the site: then "isNewTiku" holds "0". */
+async function isNewVersion(): Promise<boolean> {
+  const text = await Storage.getStorageValue('isNewTiku').catch(() => null);
+  return !text || Boolean(Number(text));
+}
+
+interface Opened {
+  classID: number;
+  /** The exam that is known, for a subject that names none. */
+  examID: number;
+}
+
+/** Opens the question bank with a subject of the class. */
+export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {id: number; parentID?: number}): Promise<void> {
+  if (await isNewVersion()) return navigate('Tiku', {subjectID: id, classID});
+  const root = `${appConfig.BASE_URL}/i/test/v2/home/exam/`;
+  await goWebview({url: parentID ? `${root}${parentID}/subject/${id}` : `${root}${examID}`});
+}
+
+/** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
+export async function continuePractice(last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> {
+  if (access === 0) return showNotPurchased();
+  if (!(await isNewVersion())) return goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
+  const practice = lastPractice(last, subjectID);
+  if (!practice || (isPartner && Number(last.practiceType) > 5)) return;
+  if (isPartner) {
+    delete practice.niceChapterConfigId;
+    delete practice.startPracticingMode;
+    delete practice.titleOfPracticeMode;
+  }
+  navigate('DoQuestion', practice);
+}

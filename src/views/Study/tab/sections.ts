@@ -1,0 +1,71 @@
+import type {CourseSubjectGroups, PracticeCourseInfo, StudyCourse, StudyLearnInfo, StudyRecordCourse} from '../../../services/classRecords';
+import type {StudyLiveLesson} from '../../../services/liveRecords';
+import type {ContinuePracticeInfo, Subject} from '../../../services/tikuRecords';
+
+/** What belongs to the chosen class or subject, and goes with it. */
+export interface Sections {
+  /** 0: none. */
+  classID: number;
+  recentLive: StudyLiveLesson[];
+  livePlayBackArr: StudyCourse[];
+  studyRecordList: StudyRecordCourse[];
+  subjectInfoList: Subject[];
+  practiceList: PracticeCourseInfo[];
+  /** The last practice, its subject (0: none) and the name of that. */
+  examInfo?: ContinuePracticeInfo;
+  subjectID: number;
+  tikuTitle: string;
+  /** 1: a managed class. */
+  manageModule: number;
+  deadline: string;
+  /** 1 to 3. */
+  userLevel: number;
+  /** Questions with an unread answer. */
+  unQaRead: number;
+}
+
+export const noSections: Sections = {
+  classID: 0,
+  recentLive: [],
+  livePlayBackArr: [],
+  studyRecordList: [],
+  subjectInfoList: [],
+  practiceList: [],
+  examInfo: undefined,
+  subjectID: 0,
+  tikuTitle: '',
+  manageModule: 0,
+  deadline: '',
+  userLevel: 3,
+  unQaRead: 0,
+};
+
+export function sectionsOf({live = [], normal = [], train = [], subjectList = [], exam, class: own}: Partial<StudyLearnInfo> = {}) {
+  return {
+    recentLive: live.slice(0, 6),
+    studyRecordList: normal,
+    practiceList: train,
+    subjectInfoList: subjectList,
+    examInfo: exam,
+    subjectID: Number(exam?.subjectID) || 0,
+    manageModule: Number(own?.manageModule) || 0,
+    deadline: own?.deadline ?? '',
+  };
+}
+
+export const replaysOf = ({subjectList = []}: CourseSubjectGroups = {}): StudyCourse[] =>
+  subjectList.flatMap(({courseList}) => courseList ?? []).slice(0, 4);
+
+const lists = {
+  直播: 'recentLive',
+  回放: 'livePlayBackArr',
+  录播: 'studyRecordList',
+  题库: 'subjectInfoList',
+  实训: 'practiceList',
+} as const;
+export type SectionName = keyof typeof lists;
+export const sectionNames = Object.keys(lists) as SectionName[];
+
+export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
+/** Where a new choice opens: at the first section that has something. */
+export const firstFilled = (sections: Sections): number => Math.max(0, sectionNames.findIndex((name) => isFilled(sections, name)));
