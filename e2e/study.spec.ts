@@ -5,6 +5,8 @@ import {expect, test} from './journey.ts';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: typeof name === 'string'}).click();
+/** A row of the drawer. */
+const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', {name, exact: typeof name === 'string'}).click();
 const section = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 const called = (page: Page, operation: string) =>
   page.evaluate((name) => window.phone.calls.filter((call) => call.operation === name).map(({args}) => args[0]), operation);
@@ -21,7 +23,7 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
   await section(page, '学习').click();
   await expect(dialog(page)).toContainText('林小夏同学~请查收上周学习报告');
   await dialog(page).getByRole('button', {name: '关闭'}).click();
-  await press(page, '会计实务');
+  await choose(page, '会计实务');
   await expect(page.getByText('1. 同学，点击此处')).toBeVisible();
   await press(page, '下一步');
   await press(page, '跳过');
@@ -32,7 +34,7 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
   await expect.poll(() => called(page, 'enterRecordLesson')).toEqual([{courseID: COURSE.accounting, classroomID: 31, lessonID: COURSE.accounting * 100 + 7}]);
   await press(page, '关闭');
 
-  await press(page, '经济法基础');
+  await section(page, '经济法基础').click();
   await expect(page.getByText('经济法基础 直播精讲').or(page.getByText('周若兰')).first()).toBeInViewport();
   await section(page, '录播').click();
   await expect(page.getByText('经济法基础 案例带你记法条')).toBeInViewport();
@@ -48,7 +50,7 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
 test('a student without courses tries the free ones, and a purchase is offered once', async ({openApp}) => {
   const page = await openApp({student: '1002'});
   await openStudy(page);
-  await press(page, '财务管理');
+  await choose(page, '财务管理');
   await press(page, '立即体验');
   await press(page, '跳过');
   await expect(page.getByText('公开课', {exact: true})).toBeVisible();
@@ -62,12 +64,12 @@ test('a student without courses tries the free ones, and a purchase is offered o
 test('the tab by class: a closed class leads on to the next, and the way back to the new form', async ({openApp, school}) => {
   const page = await openApp({student: '1001'});
   await openStudy(page);
-  await press(page, '会计实务');
+  await choose(page, '会计实务');
   await press(page, '跳过');
   await press(page, '老版学习页');
   await page.getByText('点击切回老版本').click();
   await expect(page.getByText('选择要学习的产品')).toBeVisible();
-  await press(page, /2025 初级会计职称 全科班/);
+  await choose(page, /2025 初级会计职称 全科班/);
   await expect(dialog(page)).toContainText('您的班级更新啦~');
   await press(page, '知道了');
   await expect(page.getByRole('button', {name: '2026 初级会计职称 暑期班'})).toBeVisible();
@@ -84,7 +86,7 @@ test('the tab by class: a closed class leads on to the next, and the way back to
 test('a reminder through WeChat is set and found again', async ({openApp, school}) => {
   const page = await openApp({student: '1001'});
   await openStudy(page);
-  await press(page, '会计实务');
+  await choose(page, '会计实务');
   await press(page, '跳过');
   await page.getByText('立即订阅').click();
   await page.getByRole('switch', {name: '微信提醒'}).click();
@@ -104,7 +106,7 @@ test('a reminder through WeChat is set and found again', async ({openApp, school
 
 test('a partner\'s student finds the class that his college gave him', async ({openApp}) => {
   const page = await openApp({student: '1003'});
-  await press(page, /院校合作班/);
+  await choose(page, /院校合作班/);
   await expect(page.getByText('在线录播课')).toBeVisible();
   await page.getByRole('button', {name: '在线题库，查看全部'}).click();
   await expect(page.getByRole('tab', {name: '会计实务'})).toBeVisible();

@@ -90,12 +90,13 @@ function SubjectBar({tab}: {tab: SubjectTab}) {
   const styles = useStyles();
   const {selectedCategory, selectedSubject} = useStore(tab, (state) => state);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.subjects} contentContainerStyle={styles.subjectRow}>
+    <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.subjects} contentContainerStyle={styles.subjectRow}>
       {selectedCategory?.subjects.map((subject) => {
         const isChosen = subject.subjectID === selectedSubject?.subjectID;
         return (
           <Touchable
             key={subject.subjectID}
+            role="tab"
             aria-selected={isChosen}
             style={[styles.subject, isChosen && styles.chosen]}
             onPress={() => tab.chooseSubject(subject)}

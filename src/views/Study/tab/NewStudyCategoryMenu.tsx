@@ -47,13 +47,14 @@ function Category({category, chosen, onPress}: {category: StudyCategory; chosen?
         </Text>
         <CategoryBadge type={category.user_type} />
       </View>
-      <View style={styles.subjects}>
+      <View role="radiogroup" aria-label={category.name} style={styles.subjects}>
         {category.subjects.map((subject) => {
           const isChosen = subject.subjectID === chosen;
           return (
             <Touchable
               key={subject.subjectID}
-              aria-selected={isChosen}
+              role="radio"
+              aria-checked={isChosen}
               style={[styles.subject, isChosen && (isVip ? styles.chosenVip : styles.chosen)]}
               onPress={() => onPress(subject)}
             >

@@ -31,7 +31,7 @@ export function StudyProductMenu({tab, classID}: {tab: ClassTab; classID?: numbe
       isEmpty={filled.length === 0}
     >
       {filled.map((rows) => (
-        <View key={rows[0]?.type} style={styles.group}>
+        <View key={rows[0]?.type} role="radiogroup" style={styles.group}>
           <Text role="heading" style={styles.title}>
             {rows[0] && titles[rows[0].type]}
           </Text>
@@ -48,7 +48,12 @@ function ProductRow({row: {type, item}, isChosen, onPress}: {row: DrawerItem; is
   const styles = useStyles();
   const own = type === 'class' ? item : undefined;
   return (
-    <Touchable aria-selected={isChosen} style={[styles.row, own?.isBottom && styles.endedRow, isChosen && styles.chosen]} onPress={onPress}>
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      style={[styles.row, own?.isBottom && styles.endedRow, isChosen && styles.chosen]}
+      onPress={onPress}
+    >
       {Number(own?.manageModule) === 1 && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />}
       <Text numberOfLines={2} style={[styles.name, own?.isBottom && styles.ended]}>
         {item.title}
