@@ -13,6 +13,7 @@ import {courseEndpoints} from './courses.ts';
 import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
+import {enrolment} from './enrolment.ts';
 import {festival} from './festival.ts';
 import {goodsEndpoints} from './goods.ts';
 import {home} from './home.ts';
@@ -37,7 +38,7 @@ import {videos} from './videos.ts';
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
-const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab];
 
 export interface School {
   state: SchoolState;

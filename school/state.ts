@@ -16,6 +16,7 @@ import {inboxes} from './data/inbox.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {sampleDiscounts} from './data/offers.ts';
 import {students, type Student} from './data/students.ts';
+import {sampleEnrolment, type Enrolment} from './data/enrolment.ts';
 import {timetable} from './study/timetable.ts';
 
 const categories = (): ExamCategory[] => [
@@ -39,6 +40,12 @@ export const createState = () => ({
   addresses: {} as Record<string, PostalAddress[]>,
   categories: categories(),
   studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
+  /** Answers for a plan, by uid. */
+  enrolments: {'1001': sampleEnrolment()} as Record<string, Enrolment>,
+  /** Agreements that students have accepted. */
+  agreed: [] as number[],
+  /** The contract platform knows the student. */
+  isVerified: false,
   /** Open tasks of the study plan that the answering screen offers to check in. */
   studyTasks: [] as CheckRemind['remindInfo'][],
   /** The articles that an account has agreed to; who is signed out agrees under "". */

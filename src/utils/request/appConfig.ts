@@ -35,6 +35,10 @@ export const appConfig = {
   SURVEY_FORM_URL: process.env.SURVEY_FORM_URL || '',
   /** Complaints and praise; the form asks for the brand of the phone. */
   FEEDBACK_URL: process.env.FEEDBACK_URL || `${site.BASE_URL}/o/questionBack`,
+  /** Where a student reports that he has failed, for the refund insurance. */
+  INSURER_HOTLINE: process.env.INSURER_HOTLINE || '400-000-0000',
+  /** Signs the letter to new students. */
+  SCHOOL_HEAD: process.env.SCHOOL_HEAD || '林书雅',
   SITE_DOMAIN: process.env.SITE_DOMAIN || '',
   SISTER_SITE_DOMAIN: process.env.SISTER_SITE_DOMAIN || '',
   SHARE_THUMB_URL: process.env.SHARE_THUMB_URL || `${site.BASE_URL}/static/share-thumb.png`,

@@ -1,11 +1,12 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Image, Keyboard, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {Form, formWidth, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../components/useApp';
+import {useKeyboardShown} from '../../components/useKeyboardShown';
 import {useLastPress} from '../../components/useLastPress';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
@@ -101,18 +102,6 @@ export default function Login() {
       </View>
     </Page>
   );
-}
-
-function useKeyboardShown(): boolean {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return isShown;
 }
 
 const styles = StyleSheet.create({

@@ -46,7 +46,7 @@ export interface EnrolScreens {
   MakeStudyPlan: PlanStatus;
   StudyPlanApplication: PlanStatus;
   ChooseItem: ChooseItemParams;
-  SelectStudyTime: {dayHours: DayHours; examID: number; emitData: (hours: StudyHourRecord, dayHours: DayHours, examID: number) => void};
+  SelectStudyTime: {dayHours: DayHours; examID: number | string; emitData: (hours: StudyHourRecord, dayHours: DayHours, examID: number | string) => void};
   /** A `serviceID` of 0: none yet. */
   SelectedService: {type?: number; serviceID: () => number; emitData: (chosen: {serviceID: number}) => void};
   Preview: PlanStatus;
@@ -63,22 +63,22 @@ export interface EnrolScreens {
 }
 
 export const enrolRoutes: Routes<EnrolScreens> = {
-  Sign: {title: '签约'},
-  SignSuccess: {title: '签约成功', needDark: true, gestureEnabled: false},
-  StudyPlanBook: {title: '学习计划书'},
-  Agreement: {title: '同意书'},
-  AboutStudyPlan: {title: '关于学习计划书'},
-  MakeStudyPlan: {title: '制定学习计划'},
-  StudyPlanApplication: {title: '学习计划申请'},
-  ChooseItem: {title: '寻找'},
-  SelectedService: {title: '选择最关注的服务'},
-  Preview: {title: '预览'},
-  AboutPolicy: {title: '退费险'},
-  AgreementOrPolicyDetails: {title: ''},
-  AboutSettlement: {title: '理赔说明'},
-  CheckContent: {title: ''},
-  AgreementAndPolicy: {title: '协议和保单'},
-  Letter: {title: '给您的一封信'},
-  SelectStudyTime: {title: '选择学习时间'},
-  Upcoming: {title: '入学检测', needDark: true},
+  Sign: {title: '签约', screen: () => import('./Sign')},
+  SignSuccess: {title: '签约成功', screen: () => import('./SignSuccess'), needDark: true, gestureEnabled: false},
+  StudyPlanBook: {title: '学习计划书', screen: () => import('./StudyPlanBook')},
+  Agreement: {title: '同意书', screen: () => import('./Agreement')},
+  AboutStudyPlan: {title: '关于学习计划书', screen: () => import('./AboutStudyPlan')},
+  MakeStudyPlan: {title: '制定学习计划', screen: () => import('./MakeStudyPlan')},
+  StudyPlanApplication: {title: '学习计划申请', screen: () => import('./StudyPlanApplication')},
+  ChooseItem: {title: '寻找', screen: () => import('./ChooseItem')},
+  SelectedService: {title: '选择最关注的服务', screen: () => import('./SelectedService')},
+  Preview: {title: '预览', screen: () => import('./Preview')},
+  AboutPolicy: {title: '退费险', screen: () => import('./AboutPolicy')},
+  AgreementOrPolicyDetails: {title: '', screen: () => import('./AgreementOrPolicyDetails')},
+  AboutSettlement: {title: '理赔说明', screen: () => import('./AboutSettlement')},
+  CheckContent: {title: '', screen: () => import('./CheckContent')},
+  AgreementAndPolicy: {title: '协议和保单', screen: () => import('./AgreementAndPolicy')},
+  Letter: {title: '给您的一封信', screen: () => import('./Letter')},
+  SelectStudyTime: {title: '选择学习时间', screen: () => import('./SelectStudyTime')},
+  Upcoming: {title: '入学检测', screen: () => import('./Upcoming'), needDark: true},
 };

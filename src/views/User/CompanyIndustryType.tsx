@@ -11,7 +11,7 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../components/useRequest';
 import {appApi, type IndustryGroup} from '../../services/appApi';
-import {ChoiceChip} from './profile/ChoiceChip';
+import {ChoiceChip} from '../../components/ChoiceChip';
 import {saveChoice} from './profile/saveField';
 import type {UserScreens} from './routes';
 

@@ -7,7 +7,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {useRequest} from '../../components/useRequest';
 import {userApi} from '../../services/userApi';
-import {ChoiceChip} from './profile/ChoiceChip';
+import {ChoiceChip} from '../../components/ChoiceChip';
 import {toggleExam} from './profile/toggleExam';
 import {saveChoice} from './profile/saveField';
 import type {UserScreens} from './routes';

@@ -62,7 +62,7 @@ function AfterPlacement({next: {examMockID, subjectID} = {}, from}: {next?: Unte
       <BarButton
         isMain
         label="继续检测其他科目"
-        onPress={() => replace('DoQuestion', {id: examMockID, subjectID, entry: Entry.StudyTest})}
+        onPress={() => replace('DoQuestion', {id: examMockID, subjectID, entry: Entry.StudyTest, studyTestFrom: from})}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 
-import {ChoiceSheet} from '../settings/ChoiceSheet';
+import {ChoiceSheet} from '../../../components/ChoiceSheet';
 
 /** The kinds of permission behind both ways. */
 export type PhotoSource = 2 | 3;

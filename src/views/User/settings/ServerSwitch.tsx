@@ -4,7 +4,7 @@ import {Row, Rows} from '../../../components/Rows';
 import {AppSet} from '../../../host/AppSet';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
-import {ChoiceSheet} from './ChoiceSheet';
+import {ChoiceSheet} from '../../../components/ChoiceSheet';
 
 /** Builds for testing can talk to either server. */
 export function ServerSwitch() {

@@ -1,6 +1,6 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 
-import {ChoiceSheet} from './ChoiceSheet';
+import {ChoiceSheet} from '../../../components/ChoiceSheet';
 
 export interface ThemeDialogHandle {
   showOrDismiss: (visible: boolean) => void;

@@ -1,8 +1,8 @@
 import {Text} from 'react-native';
 
-import {createStyles} from '../../../components/createStyles';
-import {shades} from '../../../components/shades';
-import Touchable from '../../../components/Touchable';
+import {createStyles} from './createStyles';
+import {shades} from './shades';
+import Touchable from './Touchable';
 
 interface Props {
   name: string;
@@ -22,7 +22,7 @@ export function ChoiceChip({name, isChosen, role, onPress}: Props) {
 }
 
 const useStyles = createStyles({
-  chip: {justifyContent: 'center', minHeight: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: shades.inset},
+  chip: {justifyContent: 'center', minHeight: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: shades.paleAccent},
   chosen: {backgroundColor: shades.accent},
   text: {fontSize: 14, lineHeight: 20, color: shades.softText},
   chosenText: {color: 'white'},

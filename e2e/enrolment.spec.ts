@@ -1,0 +1,107 @@
+import {expect, pageLink, test} from './journey.ts';
+
+const agreements = [{id: 12, classroomID: 31}, {id: 500, classroomID: 31}];
+
+test('agreements are read to their end, one by one, before anything is accepted', async ({openApp, school}) => {
+  school.state.studyPlan = {status: 1, appendStatus: 0, unAgreedArticleList: agreements};
+  const page = await openApp({student: '1002', link: pageLink('Agreement', {unAgreedArticleList: agreements, status: 1, link: 'MakeStudyPlan'})});
+  await page.getByRole('button', {name: '跳过'}).click();
+  const agree = page.getByRole('button', {name: '我已阅读，并同意'});
+  const retry = page.getByRole('button', {name: '重试'});
+  await page.setViewportSize({width: 375, height: 360});
+  await expect(page.getByText('欢迎使用 Pelimor')).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', {name: '跳过'}).click();
+  await agree.click();
+  await expect(page.getByText('请滑动至底部阅读全部协议~')).toBeVisible();
+  expect(school.state.agreed).toEqual([]);
+
+  // A text that doesn't arrive can't be accepted.
+  await page.route('**/article/get?id=500*', (route) => route.abort());
+  await page.getByText('四、如需注销账号').scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 150);
+  await page.mouse.wheel(0, 4000);
+  await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
+  await agree.click();
+  await expect(retry).toBeVisible();
+  await agree.click();
+  expect(school.state.agreed).toEqual([12]);
+
+  // One that needs no scrolling can, on a very tall screen as well.
+  await page.unroute('**/article/get?id=500*');
+  await page.setViewportSize({width: 375, height: 2000});
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
+  await agree.click();
+  await expect(page.getByText('01. 学习计划申请')).toBeVisible();
+  expect(school.state.agreed).toEqual([12, 500]);
+});
+
+test('an application is filled in, left, found again, and handed in', async ({openApp, school}) => {
+  school.state.studyPlan = {status: 2, appendStatus: 0, unAgreedArticleList: []};
+  const page = await openApp({student: '1002', link: pageLink('MakeStudyPlan', {status: 2})});
+  const cell = (name: string) => page.getByRole('button', {name}).last();
+  const pick = async (name: string, word: string) => {
+    await page.waitForTimeout(550);
+    await cell(name).click();
+    await page.getByRole('radio', {name: word}).first().click();
+    await page.getByRole('button', {name: '确定'}).last().click();
+  };
+  await page.getByRole('button', {name: '立即开始'}).click();
+  await page.getByRole('button', {name: '下一步'}).click();
+  await expect(page.getByText('请选择报考（备考）科目')).toBeVisible();
+
+  await cell('报考（备考）科目').click();
+  await page.getByRole('checkbox', {name: '中级会计职称'}).click();
+  await page.getByText('确定').click();
+  await expect(page.getByText('请选择中级会计职称下的科目')).toBeVisible();
+  await page.getByRole('checkbox', {name: '财务管理'}).click();
+  await page.getByText('确定').click();
+  await expect(page.getByText('中级·财务管理')).toBeVisible();
+
+  await page.getByLabel('身份证号码').fill('330106199606010028');
+  await pick('您的学历', '本科');
+  await pick('备战经验', '第2次');
+  await pick('是否从事财会工作', '未从事会计相关工作');
+  await pick('报考（备考）地区', '北京市');
+  await cell('您的专业').click();
+  await page.getByLabel('请输入关键字搜索专业').fill('会计');
+  await page.getByText('保存').click();
+  await page.getByRole('button', {name: '下一步'}).click();
+
+  await pick('学习提醒', '08');
+  await cell('报班后您最关注的服务').click();
+  await page.getByRole('radio', {name: '督学服务'}).click();
+  await cell('选择学习时间').click();
+  await page.getByRole('button', {name: /周六/}).click();
+  await page.getByRole('button', {name: '4小时'}).click();
+  await page.getByText('确定').click();
+  await expect(page.getByText('周六·4小时')).toBeVisible();
+
+  // What was answered is there the next time.
+  await page.reload();
+  await page.getByRole('button', {name: '立即开始'}).click();
+  await expect(page.getByText('中级·财务管理')).toBeVisible();
+  await expect(page.getByLabel('身份证号码')).toHaveValue('330106199606010028');
+  await page.getByRole('button', {name: '下一步'}).click();
+  await page.getByRole('button', {name: '预览'}).click();
+  await expect(page.getByText('未从事会计相关工作', {exact: true}).last()).toBeVisible();
+  await page.getByRole('button', {name: '隐藏身份证号'}).click();
+  await expect(page.getByText('330******0028')).toBeVisible();
+  await page.getByRole('button', {name: '提交'}).click();
+  await expect.poll(() => school.state.studyPlan.status).toBe(5);
+});
+
+test('contracts are signed outside, and the page knows when none is left', async ({openApp, school}) => {
+  school.state.contracts = [{templateID: 7, classroomID: 31}, {templateID: 8, classroomID: 31}];
+  const page = await openApp({student: '1001', link: pageLink('Sign')});
+  const sign = page.getByRole('button', {name: '立即签署协议'});
+  for (const title of ['身份认证', '班级学习合同', '班级学习合同']) {
+    await sign.click();
+    await expect(page.getByRole('heading', {name: title})).toBeVisible();
+    await page.getByRole('button', {name: '关闭'}).click();
+  }
+  await expect(sign).toBeHidden();
+  expect(school.state.contracts).toEqual([]);
+});

@@ -1,0 +1,46 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+
+import {ChoiceSheet} from '../../components/ChoiceSheet';
+import {HeaderButton} from '../../components/HeaderButton';
+import {Page} from '../../components/Page';
+import {Row, Rows} from '../../components/Rows';
+import type {StudyHourRecord} from '../../services/studyPlanRecords';
+import {goBack} from '../../utils/navigation';
+import {dayHoursOf, hasHours} from './application/options';
+import type {EnrolScreens} from './enrolRoutes';
+
+const hours = [6, 4, 3, 2, 0];
+
+/** How many hours the student studies on each weekday for one exam. */
+export default function SelectStudyTime() {
+  const {dayHours, examID = 0, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectStudyTime']>;
+  const [days, setDays] = useState(() => dayHours ?? dayHoursOf({}));
+  const [open, setOpen] = useState(-1);
+
+  const set = (value: number) => {
+    setDays(days.map((day, index) => (index === open ? {...day, value} : day)));
+    setOpen(-1);
+  };
+  const confirm = () => {
+    if (!hasHours(days)) return;
+    const record = Object.fromEntries(days.map(({key, value}) => [key, value])) as Omit<StudyHourRecord, 'examId'>;
+    emitData?.({...record, examId: Number(examID)}, days, examID);
+    goBack();
+  };
+  return (
+    <Page title="选择学习时间" action={<HeaderButton label="确定" onPress={confirm} />}>
+      <Rows>
+        {days.map(({key, title, value}, index) => (
+          <Row key={key} label={title} value={`${value}小时`} onPress={() => setOpen(index)} />
+        ))}
+      </Rows>
+      <ChoiceSheet
+        label={days[open]?.title ?? ''}
+        isVisible={open >= 0}
+        choices={hours.map((value) => ({label: `${value}小时`, onPress: () => set(value)}))}
+        onClose={() => setOpen(-1)}
+      />
+    </Page>
+  );
+}

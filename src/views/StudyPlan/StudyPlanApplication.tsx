@@ -1,0 +1,102 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import BackArrowSvg from '../../components/BackArrowSvg';
+import {createStyles, useShade} from '../../components/createStyles';
+import {Page} from '../../components/Page';
+import {shades} from '../../components/shades';
+import {Tabs} from '../../components/Pager/Tabs';
+import Touchable from '../../components/Touchable';
+import {useBackKey} from '../../components/useBackKey';
+import {useKeyboardShown} from '../../components/useKeyboardShown';
+import {useRequest} from '../../components/useRequest';
+import {hideWheelPicker} from '../../components/Wheel';
+import {WideButton} from '../../components/WideButton';
+import {studyPlanApi} from '../../services/studyPlanApi';
+import {studyPlanSettingApi, type StudySetting} from '../../services/studyPlanSettingApi';
+import {goBack, navigate} from '../../utils/navigation';
+import {Toast} from '../../utils/Toast';
+import {Notice} from './application/Cell';
+import {missingParticular, missingTime} from './application/missing';
+import {ParticularsForm} from './application/ParticularsForm';
+import {timesOf, TimesForm} from './application/TimesForm';
+import {useParticulars} from './application/useParticulars';
+import {useSaves} from './application/useSaves';
+import type {EnrolScreens} from './enrolRoutes';
+
+const intro = {
+  1: '亲爱的Pelimor学员，请认真填写一下信息，我们将根据您的情况为您定制完整的学习计划方案',
+  2: '亲爱的Pelimor学员，请认真填写您每天的学习时长，我们将会根据您的时间安排学习课程~',
+};
+
+/** What a plan must fit. Each answer is saved as it is given; the preview hands all of them in. */
+export default function StudyPlanApplication() {
+  const styles = useStyles();
+  const {status, appendStatus} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanApplication'];
+  const [stepNum, setStepNum] = useState<1 | 2>(1);
+  const saved = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
+  // Counts what the school has told anew: answers given before no longer lie over it.
+  const [version, setVersion] = useState(0);
+  const [setting, setSetting] = useState<StudySetting>();
+
+  const loadSetting = async () => setSetting(await studyPlanSettingApi.getUserStudySetting());
+  const reload = async () => {
+    if (await saved.reload()) setVersion((current) => current + 1);
+    if (stepNum === 2) await loadSetting().catch(() => undefined);
+  };
+  const submitSave = useSaves({status, appendStatus}, () => void reload());
+  const particulars = useParticulars(saved.data, submitSave, version);
+  useEffect(() => hideWheelPicker, []);
+  const isTyping = useKeyboardShown(particulars.saveTyped);
+
+  const clickBack = () => {
+    particulars.saveTyped();
+    if (stepNum === 2) setStepNum(1);
+    else goBack();
+  };
+  useBackKey(() => {
+    if (stepNum === 1) return false;
+    clickBack();
+    return true;
+  });
+
+  const missing =
+    stepNum === 1 ? missingParticular(particulars.answers, particulars.subjects.length > 0) : missingTime(timesOf(setting));
+  const goOn = async () => {
+    if (missing) return Toast.show({text: missing, position: 'top', type: 'danger'});
+    if (stepNum === 2) return navigate('Preview', {status, appendStatus});
+    Keyboard.dismiss();
+    await studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard}).catch(() => undefined);
+    await loadSetting();
+    setStepNum(2);
+  };
+
+  const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;
+  return (
+    <Page title="学习计划申请" header={{leftComponent: <Back onPress={clickBack} />}} foot={!isTyping && button}>
+      <Tabs titles={['01.学籍信息', '02.学习时间']} index={stepNum - 1} onChange={(index) => index === 0 && setStepNum(1)} />
+      <Notice>{intro[stepNum]}</Notice>
+      {stepNum === 1 ? (
+        <ParticularsForm particulars={particulars} />
+      ) : (
+        <TimesForm setting={setting} onChange={setSetting} submitSave={submitSave} />
+      )}
+    </Page>
+  );
+}
+
+function Back({onPress}: {onPress: () => void}) {
+  const styles = useStyles();
+  const color = useShade(shades.text);
+  return (
+    <Touchable aria-label="返回" style={styles.back} onPress={onPress}>
+      <BackArrowSvg width={23} height={23} color={color} />
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles({
+  back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
+  dimmed: {opacity: 0.5},
+});
