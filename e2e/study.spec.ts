@@ -8,6 +8,8 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', {n
 /** A row of the drawer. */
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', {name, exact: typeof name === 'string'}).click();
 const section = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+/** A course of the open tab; Home, which lies behind it, offers the same. */
+const course = (page: Page, name: string) => page.getByRole('button', {name});
 const called = (page: Page, operation: string) =>
   page.evaluate((name) => window.phone.calls.filter((call) => call.operation === name).map(({args}) => args[0]), operation);
 
@@ -30,15 +32,15 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
 
   await expect(page.getByText('初级会计职称', {exact: true})).toBeVisible();
   await section(page, '录播').click();
-  await page.getByText('初级会计实务 零基础入门').click();
+  await course(page, '初级会计实务 零基础入门').click();
   await expect.poll(() => called(page, 'enterRecordLesson')).toEqual([{courseID: COURSE.accounting, classroomID: 31, lessonID: COURSE.accounting * 100 + 7}]);
   await press(page, '关闭');
 
   await section(page, '经济法基础').click();
-  await expect(page.getByText('经济法基础 直播精讲').or(page.getByText('周若兰')).first()).toBeInViewport();
+  await expect(section(page, '直播')).toHaveAttribute('aria-selected', 'true');
   await section(page, '录播').click();
-  await expect(page.getByText('经济法基础 案例带你记法条')).toBeInViewport();
-  await expect(page.getByText('初级会计实务 零基础入门')).toHaveCount(0);
+  await expect(course(page, '经济法基础 案例带你记法条')).toBeInViewport();
+  await expect(course(page, '初级会计实务 零基础入门')).toHaveCount(0);
 
   await section(page, '题库').click();
   await expect(page.getByText('科目：经济法基础')).toBeInViewport();

@@ -45,7 +45,7 @@ export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_reso
   if (!page) return;
   const type = Number(jump_type);
   if (type === WEB_PAGE) return goWebview({url});
-  if (type === MINI_PROGRAM) return void openMiniProgram(wx_mini_id ?? '', url);
+  if (type === MINI_PROGRAM) return void (await openMiniProgram(wx_mini_id ?? '', url));
   if (type !== APP_PAGE) return;
 
   const {need_login: needLogin, action, native_params: call} = page;

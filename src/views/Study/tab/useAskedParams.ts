@@ -1,5 +1,5 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useReducer, useRef} from 'react';
+import {useEffect, useEffectEvent, useReducer} from 'react';
 
 import {useReturn} from '../../../components/useReturn';
 import type {StudyTabParams} from '../tabRoutes';
@@ -12,27 +12,28 @@ const TRIES = 16;
 export function useAskedParams(tab: ClassTab): void {
   const navigation = useNavigation();
   const {showMenu, toTab} = (useRoute().params ?? {}) as StudyTabParams;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [visits, countVisit] = useReducer((count: number) => count + 1, 0);
+  useReturn(countVisit);
 
-  const findCourses = useEffectEvent((tries: number) => {
-    clearTimeout(timer.current);
-    if (Number(toTab) !== 1) return;
-    if (tab.state.manageModule !== 1) {
-      tab.reset();
-      navigation.setParams({toTab: undefined} as never);
-    } else if (tries < TRIES) {
-      // Another class may be on its way.
-      timer.current = setTimeout(() => findCourses(tries + 1), PAUSE);
-    }
-  });
   const openMenu = useEffectEvent(() => {
     if (showMenu) tab.openMenu();
   });
-  const [visits, countVisit] = useReducer((count: number) => count + 1, 0);
-  useReturn(countVisit);
+  /** True: nothing is left to do. */
+  const findCourses = useEffectEvent(() => {
+    if (Number(toTab) !== 1) return true;
+    if (tab.state.manageModule === 1) return false;
+    tab.reset();
+    navigation.setParams({toTab: undefined} as never);
+    return true;
+  });
   useEffect(() => {
     openMenu();
-    findCourses(1);
-    return () => clearTimeout(timer.current);
+    if (findCourses()) return;
+    // Another class may be on its way.
+    let tries = 1;
+    const timer = setInterval(() => {
+      if (findCourses() || ++tries >= TRIES) clearInterval(timer);
+    }, PAUSE);
+    return () => clearInterval(timer);
   }, [showMenu, toTab, visits]);
 }
