@@ -2,6 +2,7 @@ import type {AgreementArticle, OemInfo} from '../src/models/app/types.ts';
 import type {AppVersionInfo} from '../src/services/appApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {signedIn, type Endpoints} from './endpoint.ts';
+import {planStatusOf} from './plan.ts';
 
 const oem = {train_name: 'Pelimor', train_code: '', prov_id: '', realname: '', mobile: '', qq: '', new_prov_id: ''};
 
@@ -25,7 +26,7 @@ export const app: Endpoints = {
   'POST /api/v1/marketing/urlShare/create': ({state, body}) => void state.shares.push({url: body.url, port: body.port}),
   'GET /api/v1/edu/studyPlan/getStudyPlanStatus'(asked): StudyPlanStatus {
     signedIn(asked);
-    return asked.state.studyPlan;
+    return planStatusOf(asked);
   },
   'GET /api/v1/edu/studyPlan/getCommonStudyPlanStatus': ({state}): AgreementArticle[] => state.contracts,
   'GET /api/v1/app/wechatInfo': ({root}): {qrURL: string; name: string} => ({qrURL: `${root}/static/wechat.png`, name: 'Pelimor 学习服务'}),

@@ -24,6 +24,7 @@ import {news} from './news.ts';
 import {page} from './page.ts';
 import {paperEndpoints} from './papers.ts';
 import {profile} from './profile.ts';
+import {plan} from './plan.ts';
 import {questionDay} from './questionDay.ts';
 import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
@@ -39,6 +40,8 @@ const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEnd
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
 const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab];
+
+areas.push(plan);
 
 export interface School {
   state: SchoolState;

@@ -17,6 +17,7 @@ import {mailboxes} from './data/mailboxes.ts';
 import {sampleDiscounts} from './data/offers.ts';
 import {students, type Student} from './data/students.ts';
 import {sampleEnrolment, type Enrolment} from './data/enrolment.ts';
+import {samplePlans} from './planDays.ts';
 import {timetable} from './study/timetable.ts';
 
 const categories = (): ExamCategory[] => [
@@ -46,6 +47,8 @@ export const createState = () => ({
   agreed: [] as number[],
   /** The contract platform knows the student. */
   isVerified: false,
+  /** The students' own plans. */
+  plans: samplePlans(),
   /** Open tasks of the study plan that the answering screen offers to check in. */
   studyTasks: [] as CheckRemind['remindInfo'][],
   /** The articles that an account has agreed to; who is signed out agrees under "". */

@@ -103,6 +103,13 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   AboutPolicy: [{}],
   AboutSettlement: [{headerTitle: '考试不过退费险', content: '<p>须知</p>'}],
   CheckContent: [{headerTitle: '考试不过退费险', content: '<p>须知</p>'}],
+  StudyPlan: [{}],
+  StartPlan: [{dataStatus: {status: 8, appendStatus: 0}}, {dataStatus: {status: 10, appendStatus: 5}}, {dataStatus: {status: 1, appendStatus: 0}}],
+  OneDayPlanInfo: [{date: timeText().slice(0, 10)}, {date: yesterday}],
+  unCheckTask: [{num: 5}],
+  SavePlan: [{endMonth: timeText(-90).slice(0, 7)}],
+  Weekly: [{}, {studyData: true}],
+  SubscribeToTutorials: [{}],
 
   Tiku: [list, {subjectID: String(SUBJECT.economicLaw)}, {}],
   Chapter: [list, {...list, niceChapterConfigId: CURATED_SET, name: '高频考点'}, {subjectID: SUBJECT.economicLaw, isFreeTrial: true}],

@@ -3,6 +3,7 @@ import {DeviceEventEmitter, type EventSubscription} from 'react-native';
 
 import type {HostEvents} from '../host/events';
 import type {ConversationEntry} from '../models/app/types';
+import type {Flag} from '../services/questionRecords';
 
 type Answer<T> = (value: T) => unknown;
 
@@ -14,6 +15,8 @@ export interface AppEvents extends HostEvents {
   changeCategory: void;
   changeDarkMode: void;
   clickSkipImmediately: void;
+  /** A task of the study plan was checked in, or taken back. */
+  Checked: {id: number; isChecked: Flag};
   conversationUnreadNum: {num: number};
   goToMainTab: {name: string; params?: object};
   hardwareBackPress: void;
@@ -24,6 +27,8 @@ export interface AppEvents extends HostEvents {
   refreshLoginType: number;
   /** A page with a film of its own opens (true) or closes; the films of the shop pause. */
   removeVideo: boolean;
+  /** The month of the study plan that shows is out of date. */
+  refreshMonthData: void;
   routerOnReady: void;
   saveDeviceInfo: void;
   showHelp: void;
