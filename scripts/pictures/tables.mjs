@@ -10,6 +10,7 @@ import loading from './loading.mjs';
 import login from './login.mjs';
 import me from './me.mjs';
 import {tim, userinfo} from './people.mjs';
+import plan, {calendars} from './plan.mjs';
 import questions from './questions.mjs';
 import {festival, samples, thumbnail} from './school.mjs';
 import studyTab from './studyTab.mjs';
@@ -22,4 +23,4 @@ import tikuPapers from './tikuPapers.mjs';
 import tools from './tools.mjs';
 import welcome from './welcome.mjs';
 
-export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, me, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools, studyTab};
+export default {answers, home, tab, welcome, tiku, tikuLists, tikuPapers, course, gestures, player, day, discussion, userinfo, tim, me, imHelp, symbols, illustrations, surfaces, components, loading, login, samples, festival, thumbnail, questions, tools, studyTab, plan, calendars};
