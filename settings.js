@@ -25,6 +25,7 @@ const names = [
   'ANTI_FRAUD_URL',
   'CONTEST_MINI_PROGRAM',
   'FOLLOW_MINI_PROGRAM',
+  'REMINDER_FILM_URL',
 ];
 
 module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));

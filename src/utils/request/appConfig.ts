@@ -50,6 +50,8 @@ export const appConfig = {
   CONTEST_MINI_PROGRAM: process.env.CONTEST_MINI_PROGRAM || '',
   /** The WeChat mini program where students follow the school's account. */
   FOLLOW_MINI_PROGRAM: process.env.FOLLOW_MINI_PROGRAM || '',
+  /** How to subscribe to the reminders of the study plan. */
+  REMINDER_FILM_URL: process.env.REMINDER_FILM_URL || `${site.BASE_URL}/onlineConfigurationFile/wxremindstudyplan.mp4`,
   /** Pairs "module.operation" that pages, notices and links may open. */
   ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
 };

@@ -14,11 +14,11 @@ export interface StudyPlanScreens {
 }
 
 export const studyPlanRoutes: Routes<StudyPlanScreens> = {
-  Weekly: {title: '周报'},
-  SubscribeToTutorials: {title: '订阅教程'},
-  StartPlan: {title: '寻找'},
-  OneDayPlanInfo: {title: '', needDark: true},
-  SavePlan: {title: ''},
-  unCheckTask: {title: '待办计划', needDark: true},
-  StudyPlan: {title: '计划'},
+  Weekly: {title: '周报', screen: () => import('./Weekly')},
+  SubscribeToTutorials: {title: '订阅教程', screen: () => import('./SubscribeToTutorials')},
+  StartPlan: {title: '寻找', screen: () => import('./StartPlan')},
+  OneDayPlanInfo: {title: '', needDark: true, screen: () => import('./OneDayPlanInfo'), leadsTo: ['DoQuestion']},
+  SavePlan: {title: '', screen: () => import('./SavePlan')},
+  unCheckTask: {title: '待办计划', needDark: true, screen: () => import('./UnCheckTask')},
+  StudyPlan: {title: '计划', screen: () => import('./StudyPlan'), leadsTo: ['DoQuestion', 'unCheckTask']},
 };

@@ -1,0 +1,68 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {View} from 'react-native';
+
+import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
+import {shades} from '../../components/shades';
+import {useApp} from '../../components/useApp';
+import {useRequest} from '../../components/useRequest';
+import {useReturn} from '../../components/useReturn';
+import {useWebPageClosed} from '../../components/useWebPageClosed';
+import {studyPlanApi} from '../../services/studyPlanApi';
+import {studyPlanExamApi} from '../../services/studyPlanExamApi';
+import {checkMessaging} from '../../utils/study/agreements';
+import {Toast} from '../../utils/Toast';
+import {PlanEvaluation} from './evaluation/PlanEvaluation';
+import {PlanGuideDialog} from './notices/PlanGuideDialog';
+import {UpdateStudyPlanDialog} from './notices/UpdateStudyPlanDialog';
+import {PlanMain} from './running/PlanMain';
+import {StartPage} from './StartPage';
+
+const AGREEMENTS = 1;
+const APPLICATION = 2;
+const RUNNING = 10;
+
+/** The way to the student's plan: the plan itself while it runs, else where it stands and what comes next. */
+export default function StudyPlan() {
+  const styles = useStyles();
+  const isLogin = useApp((app) => app.login);
+  const isFocused = useIsFocused();
+  // Each answer counts, also one that says the same: the notice below comes back with it.
+  const load = async () => ({...(await studyPlanApi.getStudyPlanStatus()), loadedAt: Date.now()});
+  const plan = useRequest(load, [isLogin], {enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
+  const status = plan.data?.status;
+  const isRunning = isLogin && status === RUNNING;
+  const open = useRequest(studyPlanExamApi.getUnCheckTaskNum, [isRunning], {enabled: isRunning, quiet: true});
+
+  const reload = () => {
+    void plan.reload();
+    void open.reload();
+  };
+  useReturn(reload);
+  const isAgreeing = status === AGREEMENTS || plan.data?.appendStatus === AGREEMENTS;
+  useWebPageClosed(reload, isFocused && isAgreeing);
+
+  const last = useRef(status);
+  const onStatus = useEffectEvent(() => {
+    if (isFocused && last.current === AGREEMENTS && status === APPLICATION) void checkMessaging();
+    last.current = status;
+  });
+  useEffect(() => onStatus(), [status]);
+
+  if (isLogin && !plan.data) return <LoadState {...plan} title="学习计划" />;
+  return (
+    <View style={styles.page}>
+      {isRunning && plan.data ? (
+        <PlanMain dataStatus={plan.data} unCheckTaskNum={open.data ?? 0} getUnCheckTaskNum={open.reload} />
+      ) : (
+        <StartPage dataStatus={plan.data} />
+      )}
+      {status !== AGREEMENTS && status !== APPLICATION && <PlanGuideDialog />}
+      {plan.data && <UpdateStudyPlanDialog dataStatus={plan.data} />}
+      <PlanEvaluation />
+    </View>
+  );
+}
+
+const useStyles = createStyles({page: {flex: 1, backgroundColor: shades.paper}});

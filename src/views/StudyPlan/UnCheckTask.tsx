@@ -1,0 +1,116 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {Image, SectionList, Text, View} from 'react-native';
+
+import {Boundary} from '../../components/Boundary';
+import {createStyles} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {shades} from '../../components/shades';
+import {useDarkMode} from '../../components/useDarkMode';
+import {useRequest} from '../../components/useRequest';
+import ImageRes from '../../image/ImageRes';
+import {studyPlanExamApi} from '../../services/studyPlanExamApi';
+import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
+import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
+import {isIphoneX} from '../../utils/device/deviceUtils';
+import {useAppEvent} from '../../utils/events';
+import {Toast} from '../../utils/Toast';
+import type {StudyPlanScreens} from './routes';
+import {applyChecked, recount} from './tasks/groups';
+import {StudyTaskItem} from './tasks/StudyTaskItem';
+import {usePlanTasks} from './tasks/usePlanTasks';
+
+/** The tasks of past days that are still to be checked in, day by day. */
+export default function UnCheckTask() {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  const {num = 0} = (useRoute().params ?? {}) as Partial<StudyPlanScreens['unCheckTask']>;
+  const {first, sections, hasMore, loadMore} = useOpenDays();
+  const {actions, dialogs} = usePlanTasks({date: today(), onTeacherChanged: first.reload});
+
+  return (
+    <Page isFixed title="待办计划" action={num > 0 && <Text style={styles.count}>{`待办：${num}`}</Text>}>
+      <SectionList
+        sections={sections.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
+        keyExtractor={({id}) => String(id)}
+        stickySectionHeadersEnabled
+        contentContainerStyle={styles.list}
+        onEndReached={() => void loadMore()}
+        onEndReachedThreshold={0.5}
+        renderSectionHeader={({section: {title}}) => (
+          <View style={styles.head}>
+            <Image source={ImageRes.riLi} style={styles.calendar} />
+            <Text style={styles.date}>{title}</Text>
+          </View>
+        )}
+        renderItem={({item, index}) => (
+          <Boundary of={item}>
+            <StudyTaskItem isSection item={item} index={index} actions={actions} />
+          </Boundary>
+        )}
+        ListEmptyComponent={
+          <LoadState {...first}>
+            <EmptyTip text={'当前任务已全部完成\n暂无待办计划'} img={isDark ? ImageRes.dark_study_plan_empty : ImageRes.study_plan_empty} />
+          </LoadState>
+        }
+        ListFooterComponent={sections.length ? <Text style={styles.foot}>{hasMore ? '上拉加载更多' : '没有更多数据'}</Text> : undefined}
+      />
+      {dialogs}
+    </Page>
+  );
+}
+
+/** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
+function useOpenDays() {
+  const load = async () => ({days: (await studyPlanExamApi.getUnCheckTask({startDate: `${monthOf(today())}-01`})) ?? [], loadedAt: Date.now()});
+  const first = useRequest(load, []);
+  const [seen, setSeen] = useState(first.data);
+  const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
+  const [hasMore, setMore] = useState(true);
+  const [isLoading, setLoading] = useState(false);
+  if (first.data !== seen) {
+    setSeen(first.data);
+    setSections(first.data?.days ?? []);
+    setMore(true);
+  }
+  useAppEvent('Checked', (checked) =>
+    setSections((days) =>
+      days.map((day) => {
+        const changed = applyChecked(day.taskCombinationList, checked);
+        return changed ? {...day, taskCombinationList: inPlace(changed, day)} : day;
+      }),
+    ),
+  );
+  const loadMore = async () => {
+    const last = sections.at(-1);
+    if (!last || !hasMore || isLoading || first.fetching) return;
+    setLoading(true);
+    try {
+      const days = (await studyPlanExamApi.getUnCheckTask({startDate: addDays(last.planDate, 1)})) ?? [];
+      setMore(days.length > 0);
+      setSections((known) => (known.at(-1) === last ? [...known, ...days] : known));
+    } catch (failure) {
+      Toast.showError(failure);
+    } finally {
+      setLoading(false);
+    }
+  };
+  return {first, sections, hasMore, loadMore};
+}
+
+/** A group that has been finished stays where the student sees it. */
+const inPlace = (changed: UnCheckTaskSection['taskCombinationList'], {taskCombinationList}: UnCheckTaskSection) => {
+  const counted = recount(changed).groups;
+  return taskCombinationList.map(({id}) => ({...counted.find((group) => group.id === id)!, hasTitle: false}));
+};
+
+const useStyles = createStyles({
+  count: {paddingRight: 16, fontSize: 14, fontWeight: '500', color: shades.text},
+  list: {flexGrow: 1, paddingBottom: isIphoneX() ? 49 : 15},
+  head: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, marginBottom: 10, paddingHorizontal: 15, backgroundColor: shades.surface},
+  calendar: {width: 24, height: 24},
+  date: {fontSize: 18, fontWeight: '500', color: shades.text},
+  foot: {paddingVertical: 12, fontSize: 12, textAlign: 'center', color: shades.quietText},
+});

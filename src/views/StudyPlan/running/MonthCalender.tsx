@@ -1,0 +1,101 @@
+import {memo, useState} from 'react';
+import {ScrollView, Text, View} from 'react-native';
+
+import {MonthGrid} from '../../../components/calendars/MonthGrid';
+import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
+import {createStyles, shade} from '../../../components/createStyles';
+import {Pager} from '../../../components/Pager/Pager';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {useRequest} from '../../../components/useRequest';
+import {hasOpenWheelPicker, openWheelPicker} from '../../../components/Wheel';
+import {studyPlanApi} from '../../../services/studyPlanApi';
+import type {PlanListDay} from '../../../services/studyPlanRecords';
+import {lastDayOf, monthOf, monthOfName, shortDay, today} from '../../../utils/dates/calendarDays';
+import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
+import {useAppEvent} from '../../../utils/events';
+import {navigate} from '../../../utils/navigation';
+import {chipsOf} from './chips';
+import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
+import {TaskChip} from './TaskChip';
+
+/** So many months stand ready on either side of the shown one. */
+const REACH = 3;
+
+/** A month of the plan with its lunar days and tasks. */
+export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth: string}) {
+  const styles = useStyles();
+  // The months stay those that the plan had when the view was first opened.
+  const [{arr: months, yearList}] = useState(() => getMonthDayArr(endMonth));
+  const [index, setIndex] = useState(() => Math.max(0, months.indexOf(monthOf(today()))));
+  const month = months[index] ?? monthOf(today());
+
+  const choose = () => {
+    if (hasOpenWheelPicker()) return;
+    openWheelPicker({
+      title: '日期',
+      data: yearList,
+      selected: [`${month.slice(0, 4)}年`, `${Number(month.slice(5))}月`],
+      onConfirm: (names) => setIndex(Math.max(0, months.indexOf(monthOfName(names.join(''))))),
+    });
+  };
+  return (
+    <View style={styles.page}>
+      <PlanHeader {...header} type="month" month={month} onMonthPress={choose} />
+      <WeekdayNames />
+      <Pager
+        count={months.length}
+        index={index}
+        reach={REACH}
+        onChange={setIndex}
+        renderPage={(page) => <MonthCalenderPage month={months[page] ?? ''} isShown={page === index} />}
+      />
+    </View>
+  );
+}
+
+const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {month: string; isShown: boolean}) {
+  const styles = useStyles();
+  const [year = 0, number = 0] = month.split('-').map(Number);
+  const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
+  useAppEvent('refreshMonthData', () => isShown && void plan.reload());
+  const days = new Map(plan.data?.list?.map((day) => [day.date, day]));
+  return (
+    <ScrollView contentContainerStyle={styles.month}>
+      <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} plan={days.get(cell.momentDate)} />} />
+    </ScrollView>
+  );
+});
+
+function Day({cell: {momentDate: date, content, type, nl}, plan}: {cell: MonthGridCell; plan?: PlanListDay}) {
+  const styles = useStyles();
+  const isToday = date === today();
+  const body = (
+    <>
+      {isToday && <Text style={styles.now}>今</Text>}
+      <Text style={[styles.number, type !== 'normal' && styles.other, isToday && styles.today]}>{content}</Text>
+      {!isToday && <Text style={styles.lunar}>{nl}</Text>}
+      {chipsOf(plan?.taskList).map((chip) => (
+        <TaskChip key={chip.id} chip={chip} isSmall />
+      ))}
+    </>
+  );
+  if (!plan) return <View style={styles.day}>{body}</View>;
+  return (
+    <Touchable aria-label={`${shortDay(date)}的计划`} style={styles.day} onPress={() => navigate('OneDayPlanInfo', {date})}>
+      {body}
+    </Touchable>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.paper},
+  month: {flexGrow: 1},
+  week: {flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minHeight: 96, borderTopWidth: 1, borderColor: shades.line},
+  day: {width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 1},
+  number: {fontSize: 14, lineHeight: 19, fontWeight: '500', textAlign: 'center', color: shades.text},
+  other: {fontWeight: '400', color: shade('#767D89', '#999999')},
+  today: {color: shades.accentText},
+  now: {alignSelf: 'center', width: 16, borderRadius: 8, overflow: 'hidden', fontSize: 10, lineHeight: 16, textAlign: 'center', color: 'white', backgroundColor: shades.accent},
+  lunar: {fontSize: 9, lineHeight: 16, textAlign: 'center', color: shades.quietText},
+});

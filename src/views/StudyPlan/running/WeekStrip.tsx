@@ -1,0 +1,98 @@
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {FlatList, Text, useWindowDimensions, View, type ViewStyle} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {addDays} from '../../../utils/dates/calendarDays';
+
+const ITEM = 69;
+/** So long without a movement, and the strip has come to rest. */
+const REST = 120;
+
+interface Props {
+  count: number;
+  index: number;
+  mondayAt: (place: number) => string;
+  onChange: (index: number) => void;
+}
+
+/** All weeks side by side; the one in the middle is chosen. */
+export function WeekStrip({count, index, mondayAt, onChange}: Props) {
+  const styles = useStyles();
+  const {width} = useWindowDimensions();
+  const list = useRef<FlatList<number>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const standsAt = useRef<number>(undefined);
+  const [start] = useState(index);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  useLayoutEffect(() => {
+    // What it was moved to by hand it already shows.
+    if (standsAt.current !== index) list.current?.scrollToOffset({offset: index * ITEM, animated: false});
+    standsAt.current = index;
+  }, [index]);
+
+  const rest = (place: number) => {
+    standsAt.current = place;
+    if (place !== index) onChange(place);
+  };
+  const tap = (place: number) => {
+    list.current?.scrollToOffset({offset: place * ITEM, animated: true});
+    rest(place);
+  };
+  const margin = (width - ITEM) / 2;
+  return (
+    <View style={styles.strip}>
+      <View pointerEvents="none" style={[styles.mark, {left: margin + 5}]} />
+      <FlatList
+        ref={list}
+        horizontal
+        data={Array.from({length: count}, (_, place) => place)}
+        keyExtractor={String}
+        initialScrollIndex={start}
+        initialNumToRender={9}
+        windowSize={5}
+        getItemLayout={(_, place) => ({length: ITEM, offset: ITEM * place, index: place})}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={ITEM}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        style={snap.strip}
+        contentContainerStyle={{paddingHorizontal: margin}}
+        onScroll={({nativeEvent}) => {
+          const place = Math.round(nativeEvent.contentOffset.x / ITEM);
+          clearTimeout(timer.current);
+          timer.current = setTimeout(() => rest(Math.min(Math.max(place, 0), count - 1)), REST);
+        }}
+        renderItem={({item: place}) => (
+          <Touchable style={[styles.week, snap.week]} onPress={() => tap(place)}>
+            <WeekName monday={mondayAt(place)} />
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+function WeekName({monday}: {monday: string}) {
+  const styles = useStyles();
+  const sunday = addDays(monday, 6);
+  const [months, days] = [5, 8].map((from) => [monday, sunday].map((day) => Number(day.slice(from, from + 2)))) as [number[], number[]];
+  return (
+    <>
+      <Text style={styles.months}>{`${[...new Set(months)].join('-')}月`}</Text>
+      <Text style={styles.days}>{days.join('-')}</Text>
+    </>
+  );
+}
+
+// The browser snaps by style, phones by property.
+const snap = {strip: {scrollSnapType: 'x mandatory'} as ViewStyle, week: {scrollSnapAlign: 'center'} as ViewStyle};
+const white = shade('#FFFFFF', '#D1D1D1');
+const useStyles = createStyles({
+  strip: {height: 78, backgroundColor: shade(shades.accent, '#323232')},
+  mark: {position: 'absolute', top: 10, width: ITEM - 10, height: 56, borderWidth: 1.5, borderRadius: 10, borderColor: shade('#FFFFFFCC', '#8A8A8A')},
+  week: {alignItems: 'center', justifyContent: 'center', width: ITEM, height: 76},
+  months: {fontSize: 12, lineHeight: 17, color: white},
+  days: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: white},
+});

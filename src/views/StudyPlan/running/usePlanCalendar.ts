@@ -1,0 +1,38 @@
+import {useState} from 'react';
+
+import {markingsOf} from '../../../components/calendars/planCalendar';
+import {useRequest} from '../../../components/useRequest';
+import {studyPlanApi} from '../../../services/studyPlanApi';
+import {monthOf, today} from '../../../utils/dates/calendarDays';
+
+type MonthInfo = Awaited<ReturnType<typeof studyPlanApi.getStudyPlanMonthCalendarInfo>>;
+
+/** The plan's months with their marks, each as the school answered it last. */
+export function usePlanCalendar() {
+  const thisMonth = monthOf(today());
+  const [month, showMonth] = useState(thisMonth);
+  const [known, setKnown] = useState<Record<string, MonthInfo>>({});
+  const [latest, setLatest] = useState<MonthInfo>();
+  const [openedDays, setOpenedDays] = useState<string[]>([]);
+  const info = useRequest(() => studyPlanApi.getStudyPlanMonthCalendarInfo({month}), [month], {quiet: true});
+  if (info.data && known[month] !== info.data) {
+    setKnown({...known, [month]: info.data});
+    setLatest(info.data);
+    setOpenedDays(openedDays.filter((day) => monthOf(day) !== month));
+  }
+
+  const endMonth = latest?.endMonth ?? '';
+  // Without an answer there is at least this month to choose from.
+  const range = {startMonth: latest?.startMonth ?? thisMonth, endMonth: endMonth > thisMonth ? endMonth : thisMonth};
+  return {
+    /** Nothing is known yet of how long the plan is. */
+    isLoading: !latest && !info.error,
+    range,
+    markings: Object.fromEntries(Object.entries(known).map(([one, answer]) => [one, markingsOf(one, answer, openedDays)])),
+    hasReport: Boolean(latest?.hasStudyWeekReport),
+    showMonth,
+    openDay: (day: string) => setOpenedDays((days) => [...days, day]),
+    reload: info.reload,
+  };
+}
+export type PlanCalendar = ReturnType<typeof usePlanCalendar>;

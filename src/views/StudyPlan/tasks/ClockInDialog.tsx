@@ -1,0 +1,143 @@
+import {useImperativeHandle, useRef, useState, type Ref} from 'react';
+import {Image, Text, View} from 'react-native';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {Dialog} from '../../../components/Overlay/Dialog';
+import {DialogButton} from '../../../components/Overlay/DialogButton';
+import {shades} from '../../../components/shades';
+import {useQueuedDialog} from '../../../components/useQueuedDialog';
+import ImageRes from '../../../image/ImageRes';
+import {studyPlanApi} from '../../../services/studyPlanApi';
+import {emit} from '../../../utils/events';
+import {readLive} from '../../../utils/lives/readLive';
+import {Toast} from '../../../utils/Toast';
+import {pictures} from '../pictures';
+import {targetParts, timeRuleOf} from './checkInRules';
+import type {TaskRecord} from './groups';
+
+export interface ClockInHandle {
+  /** Checks a task in, or asks whether its check-in shall be taken back. */
+  postData: (task: TaskRecord) => void;
+}
+interface Props {
+  /** Waits for its turn among the app's dialogs. */
+  isQueued?: boolean;
+  /** The student has closed "打卡成功" by its button. */
+  onCheckSuccessCallBack?: (task: TaskRecord) => void;
+  ref?: Ref<ClockInHandle>;
+}
+
+type Confirmation = Awaited<ReturnType<typeof studyPlanApi.getCheckInConfirmMessage>>;
+type Shown = {kind: 'done' | 'undo' | 'running'} | {kind: 'confirm'; question: Confirmation};
+
+/** Checks tasks in: at once, or after a question. Every change is told by "Checked". */
+export function ClockInDialog({isQueued = false, onCheckSuccessCallBack, ref}: Props) {
+  const styles = useStyles();
+  const turn = useTurn(isQueued);
+  const [shown, setShown] = useState<Shown>({kind: 'done'});
+  const [item, setItem] = useState<TaskRecord>();
+  const isBusy = useRef(false);
+
+  const show = (next: Shown) => {
+    setShown(next);
+    turn.ask();
+  };
+  const send = async (task: TaskRecord) => {
+    const isChecked = !task.isChecked;
+    try {
+      await studyPlanApi.setStudyPlanTaskCheckStatus({id: task.id, isChecked});
+    } catch (failure) {
+      turn.hide();
+      return Toast.showError(failure);
+    }
+    if (isChecked) show({kind: 'done'});
+    else turn.hide();
+    emit('Checked', {id: task.id, isChecked: isChecked ? 1 : 0});
+  };
+  /** One request at a time: a second tap has no effect. */
+  const once = async (work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work().catch(() => undefined);
+    isBusy.current = false;
+  };
+  const begin = async (task: TaskRecord) => {
+    setItem(task);
+    if (task.isChecked) return show({kind: 'undo'});
+    const rule = timeRuleOf(task.resourceType, readLive(task));
+    if (rule === 'ahead') return Toast.show({text: '直播暂未开始，还无法打卡哦~'});
+    if (rule === 'running') return show({kind: 'running'});
+    const question = await studyPlanApi.getCheckInConfirmMessage({id: task.id});
+    if (question?.message) show({kind: 'confirm', question});
+    else await send(task);
+  };
+  useImperativeHandle(ref, () => ({postData: (task) => void once(() => begin(task))}));
+
+  const isDone = shown.kind === 'done';
+  const closeByButton = () => {
+    turn.hide();
+    if (isDone && item) onCheckSuccessCallBack?.(item);
+  };
+  return (
+    <Dialog visible={turn.visible} label="打卡" style={styles.card} onBackdropPress={turn.hide} onBackButtonPress={turn.hide} onModalHide={turn.release}>
+      <Image source={faces[shown.kind]} style={styles.picture} />
+      <Text style={styles.text}>{shown.kind === 'confirm' ? <Question {...shown.question} /> : texts[shown.kind]}</Text>
+      {shown.kind === 'confirm' && Boolean(shown.question.totalDuration) && <Duration {...shown.question} />}
+      <View style={styles.buttons}>
+        {!isDone && (
+          <DialogButton text="确定" style={[styles.button, styles.quiet]} textStyle={styles.quietText} onPress={() => once(async () => item && send(item))} />
+        )}
+        <DialogButton text={isDone ? '完成' : '我再想想'} style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={closeByButton} />
+      </View>
+    </Dialog>
+  );
+}
+
+/** The app's queue, or no waiting at all. */
+function useTurn(isQueued: boolean): ReturnType<typeof useQueuedDialog> {
+  const queued = useQueuedDialog('clockInDialog');
+  const [visible, setVisible] = useState(false);
+  if (isQueued) return queued;
+  return {visible, ask: () => setVisible(true), hide: () => setVisible(false), release: () => undefined};
+}
+
+const texts = {done: '打卡成功', undo: '是否取消打卡', running: '直播还未结束，\n确认已学完打卡么？'};
+const faces = {done: pictures.thumb, undo: pictures.surprised, running: pictures.surprised, confirm: pictures.notice};
+
+function Question({message, targetProgress}: Confirmation) {
+  const styles = useStyles();
+  return targetParts(message, targetProgress).map(({text, isTarget}, place) => (
+    <Text key={place} style={isTarget && styles.target}>
+      {text}
+    </Text>
+  ));
+}
+
+function Duration({watchDuration, totalDuration}: Confirmation) {
+  const styles = useStyles();
+  return (
+    <View style={styles.duration}>
+      <Image source={ImageRes.watch_duration} style={styles.watch} />
+      <Text style={styles.time}>
+        累积学习时长<Text style={styles.figure}>{` ${watchDuration} `}</Text>/ 总时长<Text style={styles.figure}>{` ${totalDuration} `}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  card: {alignItems: 'center', width: 315, paddingVertical: 24, paddingHorizontal: 18, borderRadius: 18},
+  picture: {width: 120, height: 120},
+  text: {marginTop: 12, fontSize: 17, lineHeight: 25, fontWeight: '600', textAlign: 'center', color: shades.text},
+  target: {color: shades.accentText},
+  duration: {flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 14, paddingHorizontal: 12, borderRadius: 14, backgroundColor: shade('#FFF8E1', '#4A4330')},
+  watch: {width: 16, height: 16},
+  time: {fontSize: 11, lineHeight: 28, color: shades.softText},
+  figure: {color: shade('#8A5A00', '#FEBA1F')},
+  buttons: {flexDirection: 'row', gap: 12, marginTop: 22},
+  button: {flex: 1, height: 45, borderRadius: 23},
+  quiet: {backgroundColor: shade('#F4F4F4', '#4A4A4A')},
+  quietText: {color: shade('#636363', '#D1D1D1')},
+  main: {backgroundColor: shades.accent},
+  mainText: {fontWeight: '600', color: 'white'},
+});

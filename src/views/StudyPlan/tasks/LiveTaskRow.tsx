@@ -1,0 +1,63 @@
+import {useRef, useState, type ComponentProps} from 'react';
+import {Image, Text, View} from 'react-native';
+
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import {useClock} from '../../../components/useClock';
+import ImageRes from '../../../image/ImageRes';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
+import {readLive} from '../../../utils/lives/readLive';
+import {reserveLive} from '../../../utils/lives/reserveLive';
+import {Toast} from '../../../utils/Toast';
+import {TaskRow} from './TaskRow';
+import {getCellTitle} from './taskTitle';
+
+/** A live of the plan: when it is, and its reservation. On its day it counts each second until it is over. */
+export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' | 'timeLine' | 'foot' | 'onReserve'>) {
+  const styles = useStyles();
+  const {task} = props;
+  const live = readLive(task);
+  const state = TimeUtil.getTimeExp(live.start, live.end);
+  const now = useClock(state.type === 3 ? 0 : inMilliseconds(live.end));
+  const [reserved, setReserved] = useState(0);
+  const isBusy = useRef(false);
+  const shown = {...task, subscribeStatus: Boolean(task.subscribeStatus) || (reserved > 0 && reserved === live.mediaId)};
+
+  const reserve = async () => {
+    if (isBusy.current) return Toast.show({text: '正在预约'});
+    isBusy.current = true;
+    await reserveLive(live.mediaId, {onReserved: () => setReserved(live.mediaId)});
+    isBusy.current = false;
+  };
+  return (
+    <TaskRow
+      {...props}
+      task={shown}
+      cell={getCellTitle(shown, now)}
+      timeLine={task.status !== 3 && <Text style={styles.quiet}>{state.typeText + state.tip}</Text>}
+      foot={
+        <View style={styles.foot}>
+          <Image source={ImageRes.user_default} style={styles.face} />
+          <Text style={styles.quiet}>{live.teacher}</Text>
+          {Boolean(task.hasFile) && (
+            <>
+              <View style={styles.bar} />
+              <Image source={ImageRes.pdf_icon} style={styles.file} />
+              <Text style={styles.quiet}>讲义</Text>
+            </>
+          )}
+        </View>
+      }
+      onReserve={() => void reserve()}
+    />
+  );
+}
+
+const useStyles = createStyles({
+  quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText, fontVariant: ['tabular-nums']},
+  foot: {flexDirection: 'row', alignItems: 'center', height: 20},
+  face: {width: 18, height: 18, marginRight: 6},
+  bar: {width: 1, height: 12, marginHorizontal: 10, backgroundColor: shades.border},
+  file: {width: 14, height: 14, marginRight: 4},
+});

@@ -1,0 +1,22 @@
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+import type {Live} from '../../../utils/lives/readLive';
+
+const wholeMinutes = (milliseconds: number) => Math.trunc(milliseconds / 60_000);
+
+/** Whether a live, or another task with its hours, can be checked in yet. Less than a minute before its start is no matter. */
+export function timeRuleOf(resourceType: number, {start, end}: Pick<Live, 'start' | 'end'>, now = Date.now()): 'ahead' | 'running' | undefined {
+  if (resourceType !== 3 && resourceType !== 5) return undefined;
+  if (wholeMinutes(now - inMilliseconds(start)) < 0) return 'ahead';
+  return wholeMinutes(now - inMilliseconds(end)) < 0 ? 'running' : undefined;
+}
+
+const PLACE = 'targetProgress';
+
+/** The school's question with the target in its place. */
+export function targetParts(message: string, target: string): {text: string; isTarget: boolean}[] {
+  if (!message.includes(PLACE)) return [{text: message, isTarget: false}];
+  return message
+    .split(/[{}]/)
+    .filter(Boolean)
+    .map((text) => (text === PLACE ? {text: ` ${target} `, isTarget: true} : {text, isTarget: false}));
+}
