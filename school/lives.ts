@@ -9,7 +9,7 @@ import {hasReserved, reservationsOf, reserve, studyLive} from './study/liveRecor
 import {classesOf, coursesOf, mayWatch} from './study/owned.ts';
 import {isOver, platformOf, stateOf, type Live} from './study/timetable.ts';
 
-const findLive = ({state}: Asked, id: unknown): Live | undefined => state.lives.find((live) => live.id === Number(id));
+export const findLive = ({state}: Asked, id: unknown): Live | undefined => state.lives.find((live) => live.id === Number(id));
 
 /** The way into a room. */
 function enter(asked: Asked): LiveRoomAccess {
@@ -80,7 +80,7 @@ export const liveRooms: Endpoints = {
       about: `<p>${course.title}第 ${lesson.number} 讲：${lesson.title}。</p><p>课前请先预习讲义，课上带着问题听，课后完成本节作业。</p>`,
       accountIntro: teacher.about,
       forPeople: course.isFree ? '所有想了解会计考试的学员' : '已经报名本课程的学员',
-      relationType: 1,
+      relationType: live.isOnWeb ? 2 : 1,
       livePlatform: platformOf(live),
     };
   },

@@ -8,6 +8,7 @@ import {adverts} from './adverts.ts';
 import {app} from './app.ts';
 import {classEndpoints} from './classes.ts';
 import {classPages} from './classPages.ts';
+import {classSite} from './classSite.ts';
 import {comments} from './comments.ts';
 import {courseEndpoints} from './courses.ts';
 import {dialogs} from './dialogs.ts';
@@ -17,7 +18,10 @@ import {enrolment} from './enrolment.ts';
 import {festival} from './festival.ts';
 import {goodsEndpoints} from './goods.ts';
 import {home} from './home.ts';
+import {lessonEvaluations} from './lessonEvaluations.ts';
+import {liveLessons} from './liveLessons.ts';
 import {liveRooms} from './lives.ts';
+import {makeupLessons} from './makeupLessons.ts';
 import {messages} from './messages.ts';
 import {migration} from './migration.ts';
 import {news} from './news.ts';
@@ -35,13 +39,15 @@ import {createState, type SchoolState} from './state.ts';
 import {studyTasks} from './studyTasks.ts';
 import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
+import {weeklyReviews} from './weeklyReviews.ts';
 
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
-const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
 
 areas.push(plan);
+const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
 
 export interface School {
   state: SchoolState;

@@ -10,6 +10,7 @@ import {createBankState} from './bank/state.ts';
 import {timeText} from './clock.ts';
 import {samplePurchases} from './data/catalogue.ts';
 import type {HomePopups} from './data/popups.ts';
+import {sampleEvaluations} from './data/evaluations.ts';
 import {sampleRecords, sampleWatched} from './data/history.ts';
 import {CATEGORY, CLASS} from './data/ids.ts';
 import {inboxes} from './data/inbox.ts';
@@ -59,6 +60,8 @@ export const createState = () => ({
   /** Reserved lives, as "1001 302205". */
   reservations: new Set<string>(),
   watched: sampleWatched(),
+  /** What students said of lessons, the newest last. */
+  evaluations: sampleEvaluations(),
   discounts: sampleDiscounts(),
   /** Coupons that students have taken, as "1001 801". */
   coupons: new Set<string>(),

@@ -1,6 +1,6 @@
 import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
 import {timeText} from '../clock.ts';
-import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
+import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, LIVE, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
 
 type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
 
@@ -110,6 +110,14 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   SavePlan: [{endMonth: timeText(-90).slice(0, 7)}],
   Weekly: [{}, {studyData: true}],
   SubscribeToTutorials: [{}],
+  LiveTransition: [LIVE.tomorrow, LIVE.running, LIVE.over, LIVE.notBought].map((mediaId) => ({item: {mediaId}})),
+  LiveWelcome: [{Title: '坏账准备一节课讲透'}],
+  Pdf: [{url: ''}],
+  LiveAndBackList: [{classId: CLASS}, {classId: CLASS, tabActive: 1}],
+  LiveCourse: [{courseID: COURSE.accountingLive, title: '初级会计实务 直播精讲', isMustLearn: 1}],
+  Live: [{}, {tabActive: 1}],
+  LiveTip: [{liveID: LIVE.tomorrow}],
+  SubscribeSuccess: [{id: LIVE.tomorrow}],
 
   Tiku: [list, {subjectID: String(SUBJECT.economicLaw)}, {}],
   Chapter: [list, {...list, niceChapterConfigId: CURATED_SET, name: '高频考点'}, {subjectID: SUBJECT.economicLaw, isFreeTrial: true}],

@@ -10,6 +10,8 @@ export interface Live {
   courseID: number;
   start: number;
   end: number;
+  /** Held on a web page in place of the phone's player. */
+  isOnWeb?: boolean;
 }
 
 const fullMinute = (moment: number, minutes = 1) => Math.ceil(moment / (minutes * MINUTE)) * minutes * MINUTE;

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import Pdf from 'react-native-pdf';
 
 import {createStyles} from './createStyles';
@@ -8,11 +9,14 @@ interface PdfViewProps {
   /** Counted from 0. */
   onPage?: (page: number, count: number) => void;
   onError?: (error: unknown) => void;
+  /** A tap on a page, counted from 0, and where the file lies. */
+  onPagePress?: (file: string, page: number) => void;
 }
 
 /** A PDF that scrolls and can be enlarged with two fingers. It fills its parent. */
-export function PdfView({url, onPage, onError}: PdfViewProps) {
+export function PdfView({url, onPage, onError, onPagePress}: PdfViewProps) {
   const styles = useStyles();
+  const file = useRef(url);
   return (
     <Pdf
       source={{uri: url, cache: true}}
@@ -20,6 +24,8 @@ export function PdfView({url, onPage, onError}: PdfViewProps) {
       style={styles.pages}
       onPageChanged={(page, count) => onPage?.(page - 1, count)}
       onError={onError}
+      onLoadComplete={(_count, path) => void (file.current = path)}
+      onPageSingleTap={(page) => onPagePress?.(file.current, page - 1)}
     />
   );
 }

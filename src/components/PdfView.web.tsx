@@ -10,6 +10,7 @@ interface PdfViewProps {
   url: string;
   onPage?: (page: number, count: number) => void;
   onError?: (error: unknown) => void;
+  onPagePress?: (file: string, page: number) => void;
 }
 
 /** Draws in the page itself: a worker of its own would need a file beside the bundle. */
@@ -22,11 +23,12 @@ async function prepare() {
 
 const SHARPNESS = 2;
 
-export function PdfView({url, onPage, onError}: PdfViewProps) {
+export function PdfView({url, onPage, onError, onPagePress}: PdfViewProps) {
   const styles = useStyles();
   const box = useRef<HTMLDivElement>(null);
   const [isReady, setReady] = useState(false);
   const tellPage = useEffectEvent((page: number, count: number) => onPage?.(page, count));
+  const tellPress = useEffectEvent((page: number) => onPagePress?.(url, page));
   const tellError = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {
@@ -43,6 +45,7 @@ export function PdfView({url, onPage, onError}: PdfViewProps) {
         Object.assign(canvas.style, {display: 'block', width: '100%', marginBottom: '8px'});
         await page.render({canvas, viewport}).promise;
         if (!isOpen) return;
+        canvas.onclick = () => tellPress(number - 1);
         element?.append(canvas);
         setReady(true);
         if (number === 1) tellPage(0, file.numPages);

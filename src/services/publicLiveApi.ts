@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, getList, post} from '../utils/request/service';
+import {get, getList, post, type Ids} from '../utils/request/service';
 import type {PublicLiveItem} from './liveRecords';
 
 /** A live of the famous teachers, who have names of their own for everything. */
@@ -41,4 +41,31 @@ export const preLiveApi = {
     '/live/newHotPreLiveByPage',
     ['examTypeID', 'page', 'pageSize'],
   ),
+};
+
+/** What a student reads after he has reserved a live. */
+export interface SubscribeSuccessInfo {
+  /** When it begins, in seconds. */
+  start_minutes: number;
+  /** 2: `image_url` is the picture; else it is a code that holds `dynamic_qrcode`. */
+  promotion_type: number;
+  image_url: string;
+  dynamic_qrcode: string;
+  title: string;
+  recommend_product_list?: {id: number; image: string; title: string}[];
+}
+type InTime = Omit<FreeListFilter, 'timeType'>;
+const inTime = ['strTime', 'endTime', 'examId', 'pageSize', 'page'] as const;
+
+export const publicLiveApi = {
+  getSubscribeSuccessInfo: get<SubscribeSuccessInfo, Ids<'id'>>(xhr, '/live/getSubscribeSuccessInfo', ['id']),
+
+  list: post<unknown, FreeListFilter>(xhr, '/live/public/list', [...inTime, 'timeType']),
+  indexLive: get<unknown, Ids<'examID'>>(xhr, '/live/public/indexLive', ['examID']),
+  playbackList: post<unknown, InTime>(xhr, '/live/public/playbackList', inTime),
+  getListByDate: post<unknown, InTime>(xhr, '/live/public/getListByDate', inTime),
+  getPlaybackListByDate: post<unknown, InTime>(xhr, '/live/public/getPlaybackListByDate', inTime),
+  freeLive: freeLiveApi.freeLive,
+  freeLiveList: get<unknown, Ids<'examID' | 'timeType' | 'page' | 'size'>>(xhr, '/live/public/freeLiveList', ['examID', 'timeType', 'page', 'size']),
+  famousTeacherLive: get<unknown, Ids<'examID' | 'page' | 'size'>>(xhr, '/live/public/famousTeacherLive', ['examID', 'page', 'size']),
 };

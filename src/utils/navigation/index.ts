@@ -42,7 +42,7 @@ export const navigationHelper = {
   enterRecordLesson,
 };
 
-export {navigate, replace} from './navigationRef';
+export {navigate, push, replace} from './navigationRef';
 export {openNativeModule} from './nativeCall';
 export {getContinueStudyUrl, PracticeType} from './continueStudyUrl';
 export {goBack, goCustomer, goLive, goWebview, gLiveByCourseInfo, enterRecordLesson, isFromNativePage, isInTab, checkLogin, openModule};

@@ -26,6 +26,11 @@ export function goBack(): void {
   if (navigationRef.current?.canGoBack()) navigationRef.goBack();
 }
 
+/** Opens one more of a screen that may be open further below; `navigate` would go back to that one. */
+export function push<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  if (isReadyRef.current) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
+}
+
 /** Takes the place of the screen that is open. */
 export function replace<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
   if (isReadyRef.current) navigationRef.dispatch(StackActions.replace(name, params as object | undefined));

@@ -52,6 +52,13 @@ export const appConfig = {
   FOLLOW_MINI_PROGRAM: process.env.FOLLOW_MINI_PROGRAM || '',
   /** How to subscribe to the reminders of the study plan. */
   REMINDER_FILM_URL: process.env.REMINDER_FILM_URL || `${site.BASE_URL}/onlineConfigurationFile/wxremindstudyplan.mp4`,
+  /** The id of the mini program in which make-up lessons are followed. */
+  MAKEUP_MINI_PROGRAM: process.env.MAKEUP_MINI_PROGRAM || '',
+  /** Draws the code that holds an address. */
+  QR_SERVICE_URL: process.env.QR_SERVICE_URL || `${site.BASE_URL}/qr`,
+  /** Whom the help centre lets students call. */
+  HEAD_TEACHER_PHONE: process.env.HEAD_TEACHER_PHONE || '',
+  SERVICE_PHONE: process.env.SERVICE_PHONE || '',
   /** Pairs "module.operation" that pages, notices and links may open. */
   ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
 };

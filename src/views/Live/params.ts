@@ -75,6 +75,4 @@ export interface PdfParams {
   courseName?: string;
   courseImg?: string;
   liveId?: number | string;
-  /** Runs when it closes. */
-  changeStatusBar?: () => void;
 }

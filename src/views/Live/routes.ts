@@ -17,12 +17,12 @@ export interface LiveScreens {
 }
 
 export const liveRoutes: Routes<LiveScreens> = {
-  LiveTransition: {title: '直播过度'},
-  LiveWelcome: {title: '直播引导页'},
-  Pdf: {title: '直播pdf'},
-  LiveAndBackList: {title: ''},
-  LiveCourse: {title: '直播和回放列表'},
-  Live: {title: '直播和回放列表'},
-  LiveTip: {title: '直播提示'},
-  SubscribeSuccess: {title: '预约成功'},
+  LiveTransition: {title: '直播过度', screen: () => import('./LiveTransition'), leadsTo: ['LiveWelcome']},
+  LiveWelcome: {title: '直播引导页', screen: () => import('./LiveWelcome')},
+  Pdf: {title: '直播pdf', screen: () => import('./Pdf')},
+  LiveAndBackList: {title: '', screen: () => import('./LiveAndBackList'), leadsTo: ['LiveTransition']},
+  LiveCourse: {title: '直播和回放列表', screen: () => import('./LiveCourse'), leadsTo: ['LiveTransition']},
+  Live: {title: '直播和回放列表', screen: () => import('./Live'), leadsTo: ['LiveTransition']},
+  LiveTip: {title: '直播提示', screen: () => import('./LiveTip')},
+  SubscribeSuccess: {title: '预约成功', screen: () => import('./SubscribeSuccess')},
 };

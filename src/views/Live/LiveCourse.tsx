@@ -1,0 +1,130 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {FlatList, Text, View} from 'react-native';
+
+import {Boundary} from '../../components/Boundary';
+import {createStyles} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import {HeaderButton} from '../../components/HeaderButton';
+import Linkage from '../../components/linkage';
+import {Page} from '../../components/Page';
+import {PageLoading} from '../../components/PageLoading';
+import {shades} from '../../components/shades';
+import {useLastShown} from '../../components/useLastShown';
+import {useRequest} from '../../components/useRequest';
+import {useReturn} from '../../components/useReturn';
+import {LiveShow} from '../../host/LiveShow';
+import ImageRes from '../../image/ImageRes';
+import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
+import {goLive} from '../../utils/navigation';
+import {LiveRecordLessonItem} from './ofCourse/LiveRecordLessonItem';
+import {offsetOfNew, percent, rowsOf, type Row} from './ofCourse/rows';
+import type {LiveCourseParams} from './params';
+
+const ALL = -1;
+const kinds = [
+  {name: '全部', value: ALL},
+  {name: '必学课', value: 1},
+  {name: '选学课', value: 0},
+];
+
+/** The lessons of a live course that have been held, chapter by chapter, and what the student has seen of them. */
+export default function LiveCourse() {
+  const styles = useStyles();
+  const params = (useRoute().params ?? {}) as Partial<LiveCourseParams>;
+  const {courseID: id = 0, title, picture, isMustLearn: hasKinds} = params;
+  const classroomType = params.classroomType || 1;
+  const classroomID = params.classroomID || 1;
+  const [kind, setKind] = useState(ALL);
+  const isMustLearn = hasKinds ? kind : ALL;
+
+  const read = useRequest(
+    () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(noneYet),
+    [id, isMustLearn, classroomType, classroomID],
+  );
+  useReturn(read.reload);
+  const shown = useLastShown(read.data);
+  const rows = rowsOf(shown?.list);
+
+  const list = useRef<FlatList<Row>>(null);
+  const [section, setSection] = useState(0);
+  useEffect(() => {
+    const offset = offsetOfNew(rowsOf(shown?.list));
+    if (offset === undefined) return;
+    const timer = setTimeout(() => list.current?.scrollToOffset({offset, animated: true}));
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  const open = (lesson: LiveRecordLesson) => {
+    const item = {...params, ...lesson, lessonTitle: lesson.title, title: undefined};
+    void goLive(item);
+  };
+  const download = () => void Promise.resolve(LiveShow.openLiveVideoOrPdfDownload?.({courseImg: picture, courseId: String(id), type: 'live'})).catch(() => undefined);
+  const choose = (value: number) => {
+    setKind(value);
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  };
+
+  return (
+    <Page isFixed title={title} action={<HeaderButton label="下载" onPress={download} />}>
+      {Boolean(hasKinds) && (
+        <View style={styles.bar}>
+          <View style={styles.filter}>
+            <Linkage align="left" dataList={[{value: kind, list: kinds}]} updateData={([column]) => choose(column?.value ?? ALL)} />
+          </View>
+          <Text style={styles.progress}>{progressText(kind, shown)}</Text>
+        </View>
+      )}
+      {read.loading && !shown ? (
+        <PageLoading />
+      ) : rows.length ? (
+        <FlatList
+          ref={list}
+          data={rows}
+          showsVerticalScrollIndicator={false}
+          keyExtractor={({key}) => key}
+          getItemLayout={(_, index) => ({length: rows[index]?.length ?? 0, offset: rows[index]?.offset ?? 0, index})}
+          stickyHeaderIndices={rows.flatMap(({chapter}, index) => (chapter === undefined ? [] : [index]))}
+          scrollEventThrottle={50}
+          onScroll={({nativeEvent: {contentOffset}}) =>
+            setSection(rows.find(({offset, length}) => offset + length > contentOffset.y)?.section ?? 0)
+          }
+          renderItem={({item}) =>
+            item.lesson ? (
+              <Boundary of={item.lesson}>
+                <LiveRecordLessonItem item={item.lesson} click={open} />
+              </Boundary>
+            ) : (
+              <Text numberOfLines={1} style={[styles.chapter, {height: item.length, lineHeight: item.length}, item.section === section && styles.current]}>
+                {item.chapter}
+              </Text>
+            )
+          }
+        />
+      ) : (
+        <EmptyTip img={ImageRes.sorry} text="抱歉，暂无直播回放" />
+      )}
+    </Page>
+  );
+}
+
+const NOTHING = 404;
+const noneYet = (failure: {code?: number}): LiveRecordLessonList => {
+  if (failure.code === NOTHING) return {};
+  throw failure;
+};
+
+function progressText(kind: number, {selectLearnProgress, mustLearnProgress}: LiveRecordLessonList = {}): string {
+  const optional = `选学课 ${percent(selectLearnProgress)}%`;
+  const required = `必学课${percent(mustLearnProgress)}%`;
+  if (kind === ALL) return `${optional} | ${required}`;
+  return kind === 0 ? optional : required;
+}
+
+const useStyles = createStyles({
+  bar: {flexDirection: 'row', alignItems: 'center', backgroundColor: shades.surface},
+  filter: {flex: 1},
+  progress: {paddingRight: 16, fontSize: 12, color: shades.quietText},
+  chapter: {paddingHorizontal: 16, fontSize: 14, fontWeight: '600', color: shades.text, backgroundColor: shades.page},
+  current: {color: shades.accentText, backgroundColor: shades.paleAccent},
+});

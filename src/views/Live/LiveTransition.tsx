@@ -1,0 +1,104 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {Image, ScrollView, Text, View} from 'react-native';
+
+import {createStyles} from '../../components/createStyles';
+import Icon from '../../components/Icon';
+import {LoadState} from '../../components/LoadState';
+import {shades} from '../../components/shades';
+import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
+import {useAppEvent} from '../../utils/events';
+import {useClock} from '../../components/useClock';
+import {useRequest} from '../../components/useRequest';
+import {useStatusBar} from '../../components/useStatusBar';
+import type {LiveTransitionInfo} from '../../services/liveRecords';
+import {liveTransitionApi} from '../../services/liveTransitionApi';
+import {TimeUtil} from '../../utils/dates/TimeUtil';
+import {readTime} from '../../utils/dates/serverTime';
+import {isIphoneX} from '../../utils/device/deviceUtils';
+import {goBack, navigationHelper} from '../../utils/navigation';
+import {appConfig} from '../../utils/request/appConfig';
+import type {LiveTransitionParams} from './params';
+import {FloatingHeader} from './transition/FloatingHeader';
+import {LiveBar} from './transition/LiveBar';
+import {LiveFacts} from './transition/LiveFacts';
+import {countdownText, statusOf, type LiveStatus} from './transition/status';
+
+const TITLE = '直播详情';
+/** How far the page scrolls until its header has a ground. */
+const SOLID_FROM = isIphoneX() ? 88 : 64;
+
+/** All about one live lesson, and the door into its room or its replay. */
+export default function LiveTransition() {
+  const styles = useStyles();
+  const {item, refresh, fromContinueLearning} = (useRoute().params ?? {}) as Partial<LiveTransitionParams>;
+  const mediaId = Number(item?.mediaId) || 0;
+  const read = useRequest(
+    async () => {
+      const live = await liveTransitionApi.liveTransition({id: mediaId});
+      return {live, status: statusOf(live, Date.now())};
+    },
+    [mediaId],
+    {enabled: mediaId > 0},
+  );
+  // Another student may have other rights.
+  useAppEvent('Login', read.reload);
+  useStatusBar();
+  const [isSolid, setSolid] = useState(false);
+  const share = useRef<ShareDialogRef>(null);
+  if (!item || !read.data) return <LoadState {...read} title={TITLE} />;
+
+  const {live, status} = read.data;
+  const leave = () => {
+    if (typeof refresh === 'function') refresh();
+    if (fromContinueLearning) navigationHelper.goMainTabWithName('Study');
+    else goBack();
+  };
+  return (
+    <View style={styles.page}>
+      <ScrollView scrollEventThrottle={16} onScroll={({nativeEvent}) => setSolid(nativeEvent.contentOffset.y >= SOLID_FROM)}>
+        <View style={styles.cover}>
+          <Image source={{uri: live.picture}} style={styles.picture} />
+          <View style={styles.strip}>
+            <Icon type="Ionicons" name="time-outline" style={styles.clock} />
+            <StatusLine live={live} status={status} />
+          </View>
+        </View>
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {live.courseName}
+          </Text>
+          <Text style={styles.time}>{timeLine(live)}</Text>
+        </View>
+        <LiveFacts live={live} mediaId={mediaId} lessonId={Number(item.lessonId) || 0} />
+      </ScrollView>
+      <LiveBar key={mediaId} item={item} mediaId={mediaId} live={live} status={status} />
+      <FloatingHeader title={live.courseName} isSolid={isSolid} onBack={leave} onShare={() => share.current?.showOrDismiss(true)} />
+      <ShareDialog ref={share} needDark title={live.courseName} description="分享" webPageUrl={`${appConfig.BASE_URL}/i/liveTransition/${mediaId}`} />
+    </View>
+  );
+}
+
+/** The second hand redraws this line alone. */
+function StatusLine({live, status: {isBack, hasStarted}}: {live: LiveTransitionInfo; status: LiveStatus}) {
+  const styles = useStyles();
+  const start = readTime(live.startTime).valueOf();
+  const now = useClock(start);
+  const text = isBack ? '直播已结束' : hasStarted ? '直播中' : `距离直播：${countdownText(start - now)}`;
+  return <Text style={styles.status}>{text}</Text>;
+}
+
+const timeLine = ({startTime, endTime}: LiveTransitionInfo) =>
+  startTime ? `${TimeUtil.formatTime(startTime, 'MM月DD日 dddd HH:mm')}-${TimeUtil.formatTime(endTime, 'HH:mm')}` : '';
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  cover: {height: 225, backgroundColor: shades.line},
+  picture: {width: '100%', height: '100%'},
+  strip: {position: 'absolute', right: 0, bottom: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 6, height: 36, paddingHorizontal: 16, backgroundColor: '#000000A6'},
+  clock: {fontSize: 16, color: 'white'},
+  status: {fontSize: 13, color: 'white', fontVariant: ['tabular-nums']},
+  head: {gap: 6, padding: 16, backgroundColor: shades.surface},
+  title: {fontSize: 18, lineHeight: 26, fontWeight: '600', color: shades.text},
+  time: {fontSize: 13, lineHeight: 19, color: shades.quietText},
+});

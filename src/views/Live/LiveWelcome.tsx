@@ -1,0 +1,51 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+
+import {useStatusBar} from '../../components/useStatusBar';
+import {LiveShow} from '../../host/LiveShow';
+import ImageRes from '../../image/ImageRes';
+import {Toast} from '../../utils/Toast';
+import type {LiveRoomParams} from './params';
+
+const PAUSE = 3000;
+/** The make of the other rooms. */
+const BAIJIAYUN = '2';
+
+/** The last moment before a room: the phone opens it, and who leaves it is back where he came from. */
+export default function LiveWelcome() {
+  const room = (useRoute().params ?? {}) as LiveRoomParams;
+  const navigation = useNavigation();
+  useStatusBar('light-content');
+
+  const goLive = useEffectEvent(async () => {
+    const operation = String(room.livePlatform) === BAIJIAYUN ? 'LivebaijiayunShow' : 'LiveCCShow';
+    const failure = {msg: '直播间打开失败，请稍后再试'};
+    try {
+      if (!LiveShow[operation]) throw failure;
+      await LiveShow[operation](room);
+    } catch (reason) {
+      Toast.showError({...failure, ...(reason as object)});
+    }
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => void goLive(), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <Image source={ImageRes.liveLogo} style={styles.logo} resizeMode="contain" />
+      <Text style={styles.title}>{room.Title}</Text>
+      <Text style={styles.note}>即将进入</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24, backgroundColor: '#14244D'},
+  logo: {width: 250, height: 90},
+  title: {fontSize: 17, lineHeight: 26, textAlign: 'center', color: 'white'},
+  note: {paddingHorizontal: 24, borderWidth: 1, borderColor: 'white', borderRadius: 4, fontSize: 15, lineHeight: 38, color: 'white'},
+});

@@ -1,0 +1,34 @@
+import type {ClassLiveList} from '../../../services/classLiveApi';
+import type {StudyLiveLesson} from '../../../services/liveRecords';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
+import {liveTimeUtils} from '../../../utils/lives/liveTimes';
+import {readLive} from '../../../utils/lives/readLive';
+
+/** Lives by day, in the order in which each day first occurs. */
+export function daySections(lives: readonly StudyLiveLesson[]): {title: string; data: StudyLiveLesson[]}[] {
+  const days = new Map<string, StudyLiveLesson[]>();
+  for (const live of lives) {
+    const day = readLive(live).start.slice(0, 10);
+    days.set(day, [...(days.get(day) ?? []), live]);
+  }
+  return [...days].map(([title, data]) => ({title, data}));
+}
+
+/** "01月02日 明天". */
+export function dayTitle(day: string): string {
+  const time = `${day} 00:00:00`;
+  const word = liveTimeUtils.isToday(time) ? '今天' : liveTimeUtils.isTomorrow(time) ? '明天' : '';
+  return `${TimeUtil.formatTime(time, 'MM月DD日')} ${word}`;
+}
+
+export interface LiveSubjectFilter {
+  id: number;
+  name: string;
+  list: StudyLiveLesson[];
+}
+
+/** The subjects to choose from, "全部" first. */
+export const subjectFilters = ({courseList = [], subjectList = []}: ClassLiveList): LiveSubjectFilter[] => [
+  {id: 0, name: '全部', list: courseList},
+  ...subjectList.map(({id, name}) => ({id, name, list: courseList.filter(({subjectID}) => Number(subjectID) === Number(id))})),
+];

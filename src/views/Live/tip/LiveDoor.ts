@@ -1,0 +1,129 @@
+import {LiveShow} from '../../../host/LiveShow';
+import {legacyLiveApi} from '../../../services/legacyLiveApi';
+import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
+import {getRemainingTime} from '../../../utils/dates/dateUtils';
+import {navigate} from '../../../utils/navigation';
+import {Store} from '../../../utils/Store';
+import {Toast} from '../../../utils/Toast';
+import {accessAuth, judgeState, states, type LiveAccessState} from './access';
+
+interface DoorState {
+  loading: boolean;
+  info?: LiveInfo;
+  /** "01:59:30", or that it is on air. */
+  countdown: string;
+  /** What is said at the door. */
+  shown?: LiveAccessState;
+  /** The key to the room, once the school has given it. */
+  access?: LiveRoomAccess;
+}
+interface Visitor {
+  isSignedIn: () => boolean;
+  /** Nothing lies over the page: only then does the door open by itself. */
+  isThere: () => boolean;
+}
+
+const ON_AIR = '直播进行中';
+
+/** The door of one live: it counts down, asks for the key, and opens by itself when the live begins. */
+export class LiveDoor extends Store<DoorState> {
+  private newest = 0;
+  private timer?: ReturnType<typeof setInterval>;
+  private isInside = false;
+
+  constructor(
+    private readonly liveID: number,
+    private readonly visitor: Visitor,
+  ) {
+    super({loading: true, countdown: ''});
+  }
+
+  readonly load = async (): Promise<void> => {
+    const own = ++this.newest;
+    this.stop();
+    this.set({loading: true});
+    try {
+      const info = await liveApi.getLiveInfo({ID: this.liveID});
+      if (own !== this.newest) return;
+      this.set({info, shown: states.outOfService});
+      if (info) {
+        if (!this.tell()) this.timer = setInterval(this.tick, 1000);
+        await this.ask();
+      }
+    } catch (failure) {
+      if (own !== this.newest) return;
+      this.set({shown: states.outOfService});
+      Toast.showError(failure, 'top', 'warning');
+    }
+    if (own === this.newest) this.set({loading: false});
+  };
+
+  /** Answers that are still on their way find nobody. */
+  readonly close = (): void => {
+    this.newest++;
+    this.stop();
+  };
+
+  readonly enter = async (): Promise<void> => {
+    const {access} = this.state;
+    if (!access || this.isInside) return;
+    if (access.ccId) {
+      return navigate('LiveWelcome', {
+        UserID: access.ccId,
+        RoomID: access.roomId,
+        ViewerName: access.viewName,
+        PlayPass: access.playPass,
+        Title: access.title,
+        ReceivingInformation: access.receivingInformation,
+        ReceivingIntro: access.receivingIntro,
+        MediaId: this.liveID,
+        LiveId: access.liveId,
+        RecordId: access.recordId,
+      });
+    }
+    this.isInside = true;
+    try {
+      await LiveShow.LiveShow?.({accessToken: access.accessToken ?? '', title: access.title, type: 'live'});
+    } catch (failure) {
+      Toast.showError(failure);
+    } finally {
+      this.isInside = false;
+    }
+  };
+
+  private stop() {
+    clearInterval(this.timer);
+  }
+
+  /** Shows the time that is left. True: none is. */
+  private tell(): boolean {
+    const left = getRemainingTime(this.state.info?.start_time ?? '').join(':');
+    const isOnAir = left === '00:00:00';
+    this.set({countdown: isOnAir ? ON_AIR : left});
+    return isOnAir;
+  }
+
+  private readonly tick = () => {
+    if (!this.tell()) return;
+    this.stop();
+    void this.ask();
+  };
+
+  private async ask() {
+    const own = this.newest;
+    const {livePlatform, start_time: start = ''} = this.state.info ?? {};
+    const {isSignedIn, isThere} = this.visitor;
+    const id = this.liveID;
+    try {
+      const access = await (Number(livePlatform) === 1 ? liveApi.appEnterLiveRoom({id}) : legacyLiveApi.getAccessToken({id}));
+      if (own !== this.newest) return;
+      this.set({access, shown: {...judgeState(isSignedIn(), start), code: 200}});
+      if (this.state.countdown === ON_AIR && isThere()) void this.enter();
+    } catch (failure) {
+      if (own !== this.newest) return;
+      const {code, msg} = failure as {code?: number; msg?: string};
+      this.set({shown: code ? accessAuth(isSignedIn(), code, msg) : states.outOfService});
+      Toast.showError(failure, 'top', 'warning');
+    }
+  }
+}

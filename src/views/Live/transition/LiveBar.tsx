@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {useApp} from '../../../components/useApp';
+import {useOnePress} from '../../../components/useOnePress';
+import ImageRes from '../../../image/ImageRes';
+import type {LiveTransitionInfo} from '../../../services/liveRecords';
+import {liveTransitionApi} from '../../../services/liveTransitionApi';
+import {askToBuyCourse, reserveLive} from '../../../utils/lives/reserveLive';
+import {goCustomer, gLiveByCourseInfo, goWebview} from '../../../utils/navigation';
+import type {LessonCourse} from '../../../utils/navigation/live';
+import {goLogin} from '../../../utils/navigation/signInGate';
+import {loginStore} from '../../../utils/storage/stores';
+import {Toast} from '../../../utils/Toast';
+import type {LiveTransitionParams} from '../params';
+import type {LiveStatus} from './status';
+
+interface Props {
+  /** The lesson as the list held it from which the student came. */
+  item: LiveTransitionParams['item'];
+  mediaId: number;
+  live: LiveTransitionInfo;
+  status: LiveStatus;
+}
+
+const IN_WEB_ROOM = 2;
+
+/** What the live costs, how many wait for it, and the one thing to do next, which the school chooses. */
+export function LiveBar({item, mediaId, live, status}: Props) {
+  const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
+  const uid = useApp((app) => app.user.uid);
+  const mobile = useApp((app) => app.user.mobile);
+  /** The record that has been reserved since it came. */
+  const [reserved, setReserved] = useState<LiveTransitionInfo>();
+  const isReserved = Number(live.reserveStatus) !== 0 || reserved === live;
+  const count = Number(live.reserveCount ?? 0) + (reserved === live ? 1 : 0);
+
+  const reserve = useOnePress(() =>
+    reserveLive(mediaId, {
+      needsSignIn: true,
+      courseToBuy: () => (status.mustBuy ? live.courseId : undefined),
+      mobile: mobile || '',
+      tellsAnswer: true,
+      onReserved: () => setReserved(live),
+    }),
+  );
+  const enter = useOnePress(async () => {
+    if (!(await loginStore.get())) {
+      Toast.show({text: '请先登录', position: 'center'});
+      return goLogin();
+    }
+    if (status.mustBuy) return askToBuyCourse(live.courseId);
+    if (Number(live.relationType) === IN_WEB_ROOM) return goWebview({url: await liveTransitionApi.getLiveUrl({id: mediaId, type: 3})});
+    const {lessonTitle, ...lesson} = item as LessonCourse & {lessonTitle?: string};
+    const course = {...lesson, picture: live.picture, start_time: live.startTime, end_time: live.endTime};
+    const type = status.isBack ? 'playback' : 'live';
+    await gLiveByCourseInfo(item.lessonId, mediaId, String(uid), live.livePlatform, lessonTitle, type, course).catch((failure) =>
+      Toast.showError(failure, 'top'),
+    );
+  });
+
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom}]}>
+      <View style={styles.facts}>
+        <Text style={[styles.price, Boolean(live.flag) && styles.free]}>{live.flag ? '免费' : '收费'}</Text>
+        <Text style={styles.count}>{`${count}人已预约`}</Text>
+      </View>
+      <Touchable style={styles.service} onPress={() => void goCustomer({pageUrl: '/page/liveTransition', pageTitle: '直播过渡页', id: mediaId})}>
+        <Image source={ImageRes.listener} style={styles.icon} />
+        <Text style={styles.serviceText}>客服</Text>
+      </Touchable>
+      <NextStep state={Number(live.realLiveStatus)} isReserved={isReserved} onReserve={reserve.press} onEnter={enter.press} />
+    </View>
+  );
+}
+
+const doors: Record<number, string> = {2: '提前进场', 3: '点击听课', 5: '观看回放'};
+
+interface NextStepProps {
+  state: number;
+  isReserved: boolean;
+  onReserve: () => void;
+  onEnter: () => void;
+}
+
+function NextStep({state, isReserved, onReserve, onEnter}: NextStepProps) {
+  const styles = useStyles();
+  if (state === 1 && isReserved) return <Text style={[styles.button, styles.still, styles.reserved]}>已预约</Text>;
+  if (state === 4) return <Text style={[styles.button, styles.still]}>半小时后即可观看直播回放</Text>;
+  const label = state === 1 ? '立即预约' : doors[state];
+  return label ? (
+    <Touchable style={styles.button} onPress={state === 1 ? onReserve : onEnter}>
+      <Text style={styles.label}>{label}</Text>
+    </Touchable>
+  ) : (
+    <View style={styles.nothing} />
+  );
+}
+
+const useStyles = createStyles({
+  bar: {flexDirection: 'row', alignItems: 'center', backgroundColor: shades.surface, boxShadow: shade('0 -2px 10px #1B3A7A14', 'none')},
+  facts: {width: 92, paddingLeft: 16},
+  price: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: shade('#B54708', '#FDB05E')},
+  free: {color: shades.right},
+  count: {fontSize: 11, lineHeight: 16, color: shades.quietText},
+  service: {alignItems: 'center', width: 56},
+  icon: {width: 20, height: 20},
+  serviceText: {marginTop: 2, fontSize: 11, lineHeight: 15, color: shades.text},
+  button: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 42, marginVertical: 9, marginHorizontal: 12, borderRadius: 21, backgroundColor: shade('#C2500A', '#9E4208')},
+  label: {fontSize: 15, fontWeight: '600', color: 'white'},
+  still: {paddingHorizontal: 8, fontSize: 13, lineHeight: 42, textAlign: 'center', overflow: 'hidden', color: shades.quietText, backgroundColor: shades.inset},
+  reserved: {fontSize: 15, fontWeight: '600', color: shade('#2459D8', '#A3C0FF'), backgroundColor: shades.paleAccent},
+  nothing: {flex: 1, height: 60},
+});
