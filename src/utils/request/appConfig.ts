@@ -33,8 +33,6 @@ export const appConfig = {
   /** A mark, not a page: after sign-in it reopens customer service. */
   CUSTOMER_SERVICE_URL: process.env.CUSTOMER_SERVICE_URL || 'customer-service',
   SURVEY_FORM_URL: process.env.SURVEY_FORM_URL || '',
-  /** Complaints and praise; the form asks for the brand of the phone. */
-  FEEDBACK_URL: process.env.FEEDBACK_URL || `${site.BASE_URL}/o/questionBack`,
   /** Where a student reports that he has failed, for the refund insurance. */
   INSURER_HOTLINE: process.env.INSURER_HOTLINE || '400-000-0000',
   /** Signs the letter to new students. */

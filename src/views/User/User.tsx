@@ -30,7 +30,7 @@ import {PointsCard} from './me/PointsCard';
 import {jumpToWebView, useMe} from './me/useMe';
 
 const coin = require('./image/coin.png') as number;
-const openFeedback = () => goWebview({needLogin: true, url: appConfig.FEEDBACK_URL});
+const openFeedback = () => goWebview({needLogin: true, url: appConfig.FEEDBACK_FORM_URL});
 const openSitePage = (path: string) => AppSet.openWebView?.(`${appConfig.BASE_URL}${path}`);
 
 /** "我的": the student, and the doors to all that belongs to the account. */
