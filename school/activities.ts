@@ -47,5 +47,4 @@ export const activities: Endpoints = {
   'GET /i/activities/shareTiku/receive/:id': () => page('好友赠礼', form('注册即可获取 30 天有效期。')),
   'GET /i/user/coupon': () => page('我的优惠券', '<p class="quiet empty">还没有可用的优惠券</p>'),
   'GET /i/user/userExchangeCode': () => page('兑换码', form('<input placeholder="请输入兑换码" aria-label="兑换码" style="width:100%;padding:12px">')),
-  'GET /o/questionBack': () => page('投诉建议', form('<textarea placeholder="请写下您的意见" aria-label="意见" rows="6" style="width:100%;padding:12px"></textarea>')),
 };

@@ -11,6 +11,7 @@ import {exams, noHours, type Enrolment} from './data/enrolment.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {ownRecords} from './papers.ts';
+import {newPlan} from './planDays.ts';
 import {classesOf} from './study/owned.ts';
 
 const own = (asked: Asked): Enrolment => {
@@ -135,8 +136,10 @@ export const enrolment: Endpoints = {
     }));
     return {list, nickname, studyPlanPublishTime: timeText().slice(0, 10)};
   },
-  'POST /api/v1/edu/studyPlan/openStudyPlan'({state}) {
-    state.studyPlan = {...state.studyPlan, status: 10};
+  'POST /api/v1/edu/studyPlan/openStudyPlan'(asked) {
+    const {uid} = signedIn(asked).info;
+    asked.state.plans[uid] ??= newPlan();
+    asked.state.studyPlan = {status: 0, appendStatus: 0, unAgreedArticleList: []};
   },
   'GET /api/v1/edu/studyPlan/getPlacementExamMock'(asked): PlacementExamEntry[] {
     const records = ownRecords({...asked, student: signedIn(asked)});

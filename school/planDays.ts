@@ -36,23 +36,25 @@ export const dayAt = (number: number): string => new Date(number * DAY).toISOStr
 export const daysFrom = (first: string, last: string): string[] =>
   Array.from({length: Math.max(0, numberOf(last) - numberOf(first) + 1)}, (_, index) => dayAt(numberOf(first) + index));
 
-/** Student 1001 is in the middle of his plan, 1003 waits for his; the others have none. */
-export function samplePlans(): Record<string, StudyPlan> {
+/** A plan that began `before` days ago. */
+export function newPlan({status = 10, before = 0} = {}): StudyPlan {
   const today = timeText().slice(0, 10);
   const from = (days: number) => dayAt(numberOf(today) + days);
-  const plan = (status: number): StudyPlan => ({
+  return {
     status: {status, appendStatus: 0, unAgreedArticleList: []},
-    first: from(-58),
+    first: from(-before),
     last: from(130),
     today,
     turned: new Set(),
     teachers: new Map(),
     changed: new Set([from(1), from(2)]),
-    hasReport: true,
+    hasReport: before > 0,
     evaluated: [],
-  });
-  return {1001: plan(10), 1003: plan(5)};
+  };
 }
+
+/** Student 1001 is in the middle of his plan, 1003 waits for his; the others have none. */
+export const samplePlans = (): Record<string, StudyPlan> => ({1001: newPlan({before: 58}), 1003: newPlan({status: 5, before: 58})});
 
 /** So many days ago the student left out the recorded lesson. */
 const leftOut = [1, 3, 8, 20, 45];

@@ -44,10 +44,8 @@ import {weeklyReviews} from './weeklyReviews.ts';
 const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
-
-areas.push(plan);
 const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
-const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, plan, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
 
 export interface School {
   state: SchoolState;
