@@ -1,6 +1,6 @@
 import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
 import {timeText} from '../clock.ts';
-import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, LIVE, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
+import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, LIVE, OTHER_CLASS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
 
 type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
 
@@ -13,6 +13,7 @@ const homework = {subjectID, entry: 'ClassHomework', type: 7};
 /** What student 1001 has handed in, in this order. */
 const handedIn = {mock: {examId: PAPER.mockExam, recordId: 1}, homework: {examId: PAPER.homework, recordId: 2}};
 const yesterday = timeText(1).slice(0, 10);
+const training = {title: '小企业真账实训', picture: '/static/pictures/course-tax.png', activationTime: timeText(60), deadline: timeText(-240)};
 
 /**
  * Params with which each screen shows something of the sample content to student 1001, the most usual ones first.
@@ -80,7 +81,19 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   Study: [{}],
   NewStudy: [{}],
   StudyHelpVideo: [{videoId: 1}],
-  StudyClassroom: [{classID: CLASS}],
+  StudyClassroom: [{classID: CLASS}, {classID: OTHER_CLASS.economicLaw}],
+  StudyLiveCourse: [{courseID: COURSE.accountingLive}, {courseID: COURSE.economicLawLive}],
+  StudyHelpCenter: [{classID: CLASS}],
+  MakeupSchedule: [{classroom_id: CLASS}],
+  HandoutMaterialsSelectTheClass: [{origin: 1, exam_type: CATEGORY.junior, subject_id: subjectID}],
+  MyStudyCenter: [{}],
+  QELTAMyStudyCenter: [{}, {index: 1}, {index: 2}],
+  MyLiveCourseList: [{}],
+  ReviewListPage: [{}],
+  ReviewDetailPage: [{id: CATEGORY.junior * 1000 + 1, cat_id: CATEGORY.junior, date_str: '上周'}],
+  MyEvaluation: [{}],
+  PracticeCourse: [{data: [training]}],
+  StudyLink: [{item: training}],
 
   Sign: [{}],
   SignSuccess: [{}],

@@ -1,4 +1,3 @@
-import {getDocument, GlobalWorkerOptions} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView} from 'react-native';
 
@@ -18,7 +17,9 @@ async function prepare() {
   const page = globalThis as {pdfjsWorker?: unknown};
   // @ts-expect-error -- it comes without types
   page.pdfjsWorker ??= await import('pdfjs-dist/build/pdf.worker.min.mjs');
+  const {getDocument, GlobalWorkerOptions} = await import('pdfjs-dist');
   GlobalWorkerOptions.workerSrc = 'in-page';
+  return getDocument;
 }
 
 const SHARPNESS = 2;
@@ -35,7 +36,7 @@ export function PdfView({url, onPage, onError, onPagePress}: PdfViewProps) {
     const element = box.current;
     let isOpen = true;
     async function draw() {
-      await prepare();
+      const getDocument = await prepare();
       const file = await getDocument({url}).promise;
       for (let number = 1; isOpen && number <= file.numPages; number++) {
         const page = await file.getPage(number);

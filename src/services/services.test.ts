@@ -3,28 +3,32 @@ import {advertApi} from './advertApi';
 import {appApi} from './appApi';
 import {behaviorReportApi, type BehaviorRecord} from './behaviorReportApi';
 import {classApi} from './classApi';
+import {classLiveApi} from './classLiveApi';
 import {commonApi} from './commonApi';
 import {contractApi} from './contractApi';
 import {courseApi} from './courseApi';
+import {courseWareApi} from './courseWareApi';
 import {debugLogApi} from './debugLogApi';
 import {eduApi, type PlanEvaluateInfo} from './eduApi';
 import {freeLessonApi} from './freeLessonApi';
 import {goodsApi} from './goodsApi';
+import {helpCenterApi} from './helpCenterApi';
 import {famousRecommendApi, homeApi, teacherApi, userOrderApi, windowPopApi} from './homeApi';
 import {imMessageApi, imUserApi} from './imApi';
 import {legacyLiveApi} from './legacyLiveApi';
 import {legacyLoginApi} from './legacyLoginApi';
 import {legacyUserApi} from './legacyUserApi';
 import {liveApi} from './liveApi';
+import {liveRecordApi} from './liveRecordApi';
 import {liveTransitionApi} from './liveTransitionApi';
 import {locationApi} from './locationApi';
 import {loginApi} from './loginApi';
 import {messageCenterApi} from './messageCenterApi';
 import {examInfoApi, infoApi} from './newsApi';
 import {examNoticeApi, noticeApi} from './noticeApi';
-import {freeListApi, freeLiveApi, preLiveApi} from './publicLiveApi';
 import {migrationApi} from './migrationApi';
 import {popupApi} from './popupApi';
+import {freeListApi, freeLiveApi, preLiveApi, publicLiveApi} from './publicLiveApi';
 import {pushApi} from './pushApi';
 import {studyCourseApi} from './studyCourseApi';
 import {commonStudyPlanApi, studyPlanApi} from './studyPlanApi';
@@ -48,6 +52,15 @@ const reply = {targetUserID: 1, commentContent: 'a', replyContent: 'b', commentI
 const answers = {exercises_id: 5, answer: {9: {is_right: true, answer: '["A"]'}}};
 
 testRequests({
+  'GET /api/v1/edu/class/31/getLiveList': () => classLiveApi.getLiveList(31),
+  'GET /api/v1/edu/course/2101/courseWare': () => courseWareApi.courseWare({id: 2101}),
+  'GET /api/v1/edu/course/21/getLiveRecordLessonList?isMustLearn=-1&classroomType=1&classroomID=31': () =>
+    liveRecordApi.getLiveRecordLessonList({id: 21, isMustLearn: -1, classroomType: 1, classroomID: 31}),
+  'GET /api/v1/live/getSubscribeSuccessInfo?id=7': () => publicLiveApi.getSubscribeSuccessInfo({id: 7}),
+  'GET /api/v1/app/helpCenter/getHelpMenu': () => helpCenterApi.getHelpMenu(),
+  'POST /api/v1/app/helpCenter/getHelpQuestionList {"id":3}': () => helpCenterApi.getHelpQuestionList({id: 3}),
+  'POST /api/v1/app/helpCenter/getVideoId {"id":31}': () => helpCenterApi.getVideoId({id: 31}),
+
   'POST /api/v1/login/password {"username":"u","password":"p"}': () => loginApi.password({username: 'u', password: 'p'}),
   'POST /api/v1/login/codeLogin {"mobile":"1","code":"2"}': () => loginApi.codeLogin({mobile: '1', code: '2'}),
   'POST /api/v1/login/touristLogin {}': () => loginApi.touristLogin(),

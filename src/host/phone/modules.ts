@@ -1,7 +1,9 @@
+import type {LiveRoomParams} from '../../views/Live/params';
 import {levels} from './levels';
 import type {Offered} from './offered';
 import {openLesson, openNote, openTalk, openWeb} from './pages';
 import {phone} from './phone';
+import {rating} from './rating';
 import {drawAlert, drawToast} from './screen';
 import {theme} from './theme';
 import {turnPhone} from './turn';
@@ -10,6 +12,9 @@ const nothing = () => undefined;
 const openDownloads = () => openNote('我的下载', '下载的课程和讲义会保存在手机里。');
 const openService = () => openTalk('在线客服', '您好，我是 Pelimor 的课程顾问，有什么可以帮您？');
 const openSettings = () => openNote('系统设置', '在这里允许 Pelimor 使用相机、相册、位置和通知。');
+/** Only a replay has a record. */
+const openRoom = ({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) =>
+  openLesson(RecordId ? '直播回放' : '直播间', Title, TeacherName, !RecordId, rating(MediaId));
 const share = async (where: string, title: string) => {
   if (!(await drawAlert(where, title, '发送'))) throw new Error('cancelled');
 };
@@ -81,8 +86,8 @@ const everyPhone: Offered = {
   AMapLocation: {startLocation: () => '{"lng":"121.47","lat":"31.23","longitude":121.47,"latitude":31.23}'},
   LiveShow: {
     LiveShow: ({type, title, teacherName}) => openLesson(type === 'live' ? '直播中' : '回放', title, teacherName, type === 'live'),
-    LiveCCShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName, true),
-    LivebaijiayunShow: ({Title, TeacherName}) => openLesson('直播间', Title, TeacherName, true),
+    LiveCCShow: openRoom,
+    LivebaijiayunShow: openRoom,
     openLiveVideoOrPdfDownload: openDownloads,
   },
   NativeRecordLesson: {enterRecordLesson: () => openLesson('录播课')},

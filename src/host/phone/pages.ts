@@ -45,10 +45,11 @@ function talk(greeting: string): [HTMLElement, HTMLElement] {
 export const openTalk = (name: string, greeting: string) => openPage(name, ...talk(greeting));
 
 /** A recorded lesson or a replay; a live room also has its talk. */
-export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '', isLive = false) =>
+export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '', isLive = false, ...more: HTMLElement[]) =>
   openPage(
     label,
     element('div', 'phone-stage', picture(PLAY, 60), element('span', '', label)),
     element('div', 'phone-lesson', element('strong', '', title), element('p', '', teacher && `主讲 ${teacher}`)),
+    ...more,
     ...(isLive ? talk('欢迎来到直播间，有问题可以随时提问。') : []),
   );

@@ -21,6 +21,8 @@ export const css = `
 .phone-stage > span {position: absolute; left: 12px; top: 12px; padding: 1px 8px; border-radius: 4px; font-size: 12px; background: #f75345}
 .phone-lesson {margin: 12px; padding: 14px 16px; border-radius: 10px; background: light-dark(#fff, #1f1f1f)}
 .phone-lesson > p {margin: 2px 0 0; font-size: 13px; color: light-dark(#7a818d, #a6a6a6)}
+.phone-rating {display: flex; align-items: center; margin: 0 12px; padding: 10px 16px; border-radius: 10px; background: light-dark(#fff, #1f1f1f)}
+.phone-rating > button {width: 34px; height: 34px; border: 0; background: none; font-size: 20px; color: light-dark(#9a6700, #feba1f); cursor: pointer}
 .phone-talk {flex: 1; display: flex; flex-direction: column; gap: 12px; padding: 16px; overflow: auto}
 .phone-talk > p {max-width: 76%; margin: 0; padding: 9px 13px; border-radius: 4px 14px 14px; background: light-dark(#fff, #2a2a2a)}
 .phone-talk > p.own {align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3a74ff}

@@ -1,0 +1,22 @@
+import {Page} from '../../components/Page';
+import {useRequest} from '../../components/useRequest';
+import {legacyLiveApi} from '../../services/legacyLiveApi';
+import {checkLogin} from '../../utils/navigation';
+import {CategoryCourses} from './center/CategoryCourses';
+
+/** The live courses that the student has bought. */
+export default function MyLiveCourseList() {
+  const read = useRequest(() => legacyLiveApi.getUserLiveCourse(), []);
+  return (
+    <Page isFixed title="我的直播课程">
+      <CategoryCourses
+        hasShop
+        read={read}
+        // The school counts progress by lesson here, not by course.
+        courses={read.data?.live?.map((course) => ({...course, progress: undefined}))}
+        categories={read.data?.topCateList}
+        onPress={({id}) => void checkLogin({routeName: 'StudyLiveCourse', params: {courseID: Number(id)}})}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,30 @@
+import {useRoute} from '@react-navigation/native';
+import {FlatList, View} from 'react-native';
+
+import {Boundary} from '../../components/Boundary';
+import {PracticeCourseCard} from '../../components/courses/PracticeCourseCard';
+import EmptyTip from '../../components/EmptyTip';
+import {Page} from '../../components/Page';
+import type {StudyScreens} from './routes';
+
+/** The student's courses in real bookkeeping. */
+export default function PracticeCourse() {
+  const {data} = (useRoute().params ?? {}) as Partial<StudyScreens['PracticeCourse']>;
+  const courses = Array.isArray(data) ? data : [];
+  return (
+    <Page isFixed title="实训课程">
+      <FlatList
+        data={courses}
+        keyExtractor={(_, index) => String(index)}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={<View style={{height: 15}} />}
+        renderItem={({item, index}) => (
+          <Boundary of={item}>
+            <PracticeCourseCard item={item} isLast={index === courses.length - 1} />
+          </Boundary>
+        )}
+        ListEmptyComponent={<EmptyTip text="暂无更多实训" />}
+      />
+    </Page>
+  );
+}

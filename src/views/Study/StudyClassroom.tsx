@@ -1,0 +1,159 @@
+import {useRoute} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {Image, ScrollView, Text, View, type LayoutChangeEvent} from 'react-native';
+
+import {ArticleText} from '../../components/ArticleText';
+import {StudyingCourseList} from '../../components/courses/StudyingCourseList';
+import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
+import {Tabs} from '../../components/Pager/Tabs';
+import {shades} from '../../components/shades';
+import {useApp} from '../../components/useApp';
+import {useRequest} from '../../components/useRequest';
+import {useReturn} from '../../components/useReturn';
+import {useStatusBar} from '../../components/useStatusBar';
+import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {AppSet} from '../../host/AppSet';
+import {classApi} from '../../services/classApi';
+import type {ClassroomCourse, ClassroomInfo} from '../../services/classRecords';
+import {courseApi} from '../../services/courseApi';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {marginTop} from '../../utils/device/statusBarRoom';
+import {enterRecordLesson, goBack, navigate} from '../../utils/navigation';
+import {goLogin} from '../../utils/navigation/signInGate';
+import {Toast} from '../../utils/Toast';
+import {BackButton} from './classroom/BackButton';
+import {BulletinModal} from './classroom/BulletinModal';
+import {ClassroomBuyBar} from './classroom/ClassroomBuyBar';
+import {ManagedHeader} from './classroom/ManagedHeader';
+import {PriceView} from './classroom/PriceView';
+import type {StudyScreens} from './routes';
+
+/** A class: what it is about and costs, its courses, and for its students the notices and questions. */
+export default function StudyClassroom() {
+  const {classID = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyClassroom']>;
+  const login = useApp((app) => app.login);
+  const [openedSignedIn] = useState(login);
+  const read = useRequest(
+    async () => {
+      const access = courseApi.checkClassAccess(classID).then(() => true, () => false);
+      const {classroomInfo, courseList = []} = await classApi.getClassroomInfo({id: classID});
+      return {info: classroomInfo, courseList, hasAccess: await access};
+    },
+    [classID],
+  );
+  // Who came as a visitor may have signed in or bought meanwhile.
+  useReturn(() => login && !openedSignedIn && read.reload());
+  useStatusBar();
+  if (!read.data) return <LoadState {...read} title="我的班级" />;
+  return <Classroom key={classID} classID={classID} {...read.data} />;
+}
+
+interface Props {
+  classID: number | string;
+  info: ClassroomInfo['classroomInfo'];
+  courseList: ClassroomCourse[];
+  hasAccess: boolean;
+}
+
+function Classroom({classID, info, courseList, hasAccess}: Props) {
+  const styles = useStyles();
+  const login = useApp((app) => app.login);
+  const isManaged = hasAccess && info.manageModule > 0;
+  const live = courseList.filter(({type}) => type === 'live');
+  const normal = courseList.filter(({type}) => type !== 'live');
+
+  const player = useRef<VideoPlayerRef>(null);
+  const [isFullScreen, setFullScreen] = useState(false);
+  const onLayout = (event: LayoutChangeEvent) => {
+    videoUtils.changeLayout(player.current, event);
+    setFullScreen(player.current?.isFullScreen ?? false);
+  };
+  useReturn(() => undefined, {onLeave: () => player.current?.pause()});
+
+  const openCourse = ({id, type, subjectID = 0}: ClassroomCourse) => {
+    player.current?.pause();
+    if (type === 'normal') return void enterRecordLesson({courseID: id});
+    if (type !== 'exam') return navigate('StudyLiveCourse', {courseID: id});
+    if (subjectID > 0) navigate('Tiku', {subjectID});
+    else Toast.show({text: '提示：当前课程未关联题库', position: 'top'});
+  };
+  const goBuy = () => {
+    if (!login) return goLogin({routeName: 'StudyClassroom', pageParams: {classID}});
+    return isIOS() ? AppSet.goToPurchaseVC?.('', '') : navigate('ChatOnline');
+  };
+
+  const tabs = [
+    !hasAccess && {title: '介绍', content: <Introduction info={info} courses={courseList.length} />},
+    normal.length > 0 && {title: `录播课程(${normal.length})`, content: <StudyingCourseList data={normal} onPress={openCourse} />},
+    live.length > 0 && {title: `直播课程(${live.length})`, content: <StudyingCourseList data={live} onPress={openCourse} />},
+  ].filter((tab) => tab !== false);
+  const [index, setIndex] = useState(0);
+  const chosen = Math.min(index, tabs.length - 1);
+
+  return (
+    <View style={styles.page} onLayout={onLayout}>
+      {isManaged ? (
+        <ManagedHeader classID={classID} />
+      ) : (
+        <View style={!isFullScreen && styles.top}>
+          {info.playURL ? (
+            <VideoPlayer ref={player} videoURL={info.playURL} videoCover={info.picture} videoTitle={info.title} initIsPaused onTapBackButton={goBack} />
+          ) : (
+            <>
+              <Image source={{uri: info.picture}} style={styles.picture} />
+              <BackButton onPress={goBack} />
+            </>
+          )}
+        </View>
+      )}
+      {!isFullScreen && (
+        <>
+          {tabs.length > 0 && <Tabs titles={tabs.map(({title}) => title)} index={chosen} onChange={setIndex} />}
+          <View style={styles.content}>{tabs[chosen]?.content}</View>
+          {!hasAccess && <ClassroomBuyBar price={info.discountPrice} onBuy={goBuy} />}
+        </>
+      )}
+      {isManaged && <BulletinModal classID={classID} />}
+    </View>
+  );
+}
+
+function Introduction({info, courses}: {info: Props['info']; courses: number}) {
+  const styles = useStyles();
+  const {expiryDay, memberStart, studentNum, price, discountPrice} = info;
+  const facts = [
+    `课程:${courses}门 `,
+    `学习期:${expiryDay > 0 ? `${expiryDay}天` : '永久有效'}`,
+    `学员数:${Number(memberStart) + Number(studentNum)}人`,
+  ];
+  return (
+    <ScrollView contentContainerStyle={styles.introduction}>
+      <Text role="heading" style={styles.title}>
+        {info.title}
+      </Text>
+      <View style={styles.facts}>
+        {facts.map((fact) => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+      </View>
+      <PriceView price={price} discountPrice={discountPrice} />
+      <View style={styles.rule} />
+      <ArticleText html={info.about} />
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles({
+  page: {flex: 1, backgroundColor: shades.page},
+  top: {paddingTop: marginTop, backgroundColor: 'black'},
+  picture: {width: '100%', height: 210},
+  content: {flex: 1},
+  introduction: {gap: 10, padding: 16, backgroundColor: shades.surface},
+  title: {fontSize: 18, lineHeight: 26, fontWeight: '600', color: shades.text},
+  facts: {flexDirection: 'row', justifyContent: 'space-between'},
+  fact: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  rule: {height: 5, marginHorizontal: -16, backgroundColor: shades.page},
+});

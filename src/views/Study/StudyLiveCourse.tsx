@@ -1,0 +1,117 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {Image, ScrollView, Text, View} from 'react-native';
+
+import {createStyles} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
+import Icon from '../../components/Icon';
+import {LoadState} from '../../components/LoadState';
+import {Page} from '../../components/Page';
+import {Tabs} from '../../components/Pager/Tabs';
+import {shades} from '../../components/shades';
+import Touchable from '../../components/Touchable';
+import {useRequest} from '../../components/useRequest';
+import {useReturn} from '../../components/useReturn';
+import type {CourseLesson, CourseLessonInfo} from '../../services/classRecords';
+import {courseApi} from '../../services/courseApi';
+import {formatLessonList} from '../../utils/lives/lessonList';
+import {liveStatusUtils} from '../../utils/lives/liveTimes';
+import {goLive, navigate} from '../../utils/navigation';
+import {Toast} from '../../utils/Toast';
+import {ClassroomBuyBar} from './classroom/ClassroomBuyBar';
+import {LiveLessonItem} from './classroom/LiveLessonItem';
+import type {StudyScreens} from './routes';
+
+const TITLE = '课程学习';
+const tabs = ['直播预告', '直播回放'];
+
+/** A live course: its lessons to come and its replays by chapter. */
+export default function StudyLiveCourse() {
+  const {courseID = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyLiveCourse']>;
+  const read = useRequest(
+    async () => {
+      const course = await courseApi.getCourseInfo(courseID);
+      const now = Date.now();
+      const lessons = (course.list ?? []).filter(({type}) => type !== 'unit');
+      return {course, now, ...liveStatusUtils.liveFilter(lessons, now)};
+    },
+    [courseID],
+    {onError: (failure) => Toast.showError(failure, 'top', 'fail')},
+  );
+  useReturn(read.reload);
+  if (!read.data) return <LoadState {...read} title={TITLE} />;
+  return <Course key={courseID} {...read.data} />;
+}
+
+interface Props {
+  course: CourseLessonInfo;
+  /** When the school told of it: until the next answer every row stands as it did then. */
+  now: number;
+  prevue: CourseLesson[];
+  playback: CourseLesson[];
+}
+
+function Course({course, now, prevue, playback}: Props) {
+  const styles = useStyles();
+  const {courseInfo} = course;
+  const hasAccess = Number(course.access) === 1;
+  const [tab, setTab] = useState(hasAccess && prevue.length ? 1 : 0);
+  const enter = (type: 'live' | 'playback') => (lesson: CourseLesson) => {
+    const {liveId, start_time, end_time, free, livePlatform, number, nickname} = lesson;
+    const ids = {liveID: liveId, mediaId: liveId, playbackId: liveId};
+    const {id, title, picture} = courseInfo;
+    const item = {...ids, startTime: start_time, access: course.access, type, free, livePlatform, number, start_time, nickname, end_time, id, title, picture};
+    void goLive(item);
+  };
+  return (
+    <Page isFixed title={TITLE}>
+      <View style={styles.cover}>{Boolean(courseInfo.picture) && <Image source={{uri: courseInfo.picture}} style={styles.picture} />}</View>
+      <Tabs titles={tabs} index={tab} onChange={setTab} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {tab === 0 && prevue.map((lesson) => <LiveLessonItem key={lesson.id} data={lesson} now={now} onPress={enter('live')} />)}
+        {tab === 0 && !prevue.length && <EmptyTip text="暂无直播预告" />}
+        {tab === 1 &&
+          playback.length > 0 &&
+          formatLessonList(playback).map(({chapter, list}, index) => (
+            <Chapter key={index} chapter={chapter} lessons={list} now={now} onPress={enter('playback')} />
+          ))}
+        {tab === 1 && !playback.length && <EmptyTip text="暂无直播回放" />}
+      </ScrollView>
+      {!hasAccess && <ClassroomBuyBar price={Number(courseInfo.discountPrice) || 0} onBuy={() => navigate('ChatOnline')} />}
+    </Page>
+  );
+}
+
+interface ChapterProps {
+  chapter: CourseLesson | null;
+  lessons: CourseLesson[];
+  now: number;
+  onPress: (lesson: CourseLesson) => void;
+}
+
+/** Lessons before the first chapter are always in sight, and say which of them can be tried. */
+function Chapter({chapter, lessons, now, onPress}: ChapterProps) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      {chapter && (
+        <Touchable aria-expanded={isOpen} style={styles.chapter} onPress={() => setOpen(!isOpen)}>
+          <Text style={styles.title}>{chapter.title}</Text>
+          <Icon type="AntDesign" name={isOpen ? 'up' : 'down'} style={styles.arrow} />
+        </Touchable>
+      )}
+      {(isOpen || !chapter) &&
+        lessons.map((lesson) => <LiveLessonItem key={lesson.id} data={lesson} now={now} free={chapter ? undefined : lesson.free} onPress={onPress} />)}
+    </>
+  );
+}
+
+const useStyles = createStyles({
+  cover: {height: 210, backgroundColor: shades.line},
+  picture: {width: '100%', height: '100%'},
+  list: {flexGrow: 1, gap: 12, padding: 15},
+  chapter: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 14, borderRadius: 8, backgroundColor: shades.surface},
+  title: {flex: 1, fontSize: 16, lineHeight: 23, fontWeight: '500', color: shades.text},
+  arrow: {fontSize: 14, color: shades.quietText},
+});

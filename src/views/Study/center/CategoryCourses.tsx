@@ -1,0 +1,99 @@
+import {FlatList, Text, View} from 'react-native';
+
+import {Boundary} from '../../../components/Boundary';
+import {Card} from '../../../components/Card';
+import {CourseRow} from '../../../components/courses/CourseRow';
+import {createStyles} from '../../../components/createStyles';
+import {PageLoading} from '../../../components/PageLoading';
+import {RefreshControl} from '../../../components/RefreshControl';
+import {shades} from '../../../components/shades';
+import type {Named} from '../../../services/userApi';
+import {goWebview} from '../../../utils/navigation';
+import {appConfig} from '../../../utils/request/appConfig';
+import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byCategory';
+import {ProgressBar} from './ProgressBar';
+
+interface Props<Course> {
+  /** What `useRequest` gives. */
+  read: {loading: boolean; fetching: boolean; error: unknown; reload: () => Promise<unknown>};
+  courses?: readonly Course[];
+  categories?: readonly Named[];
+  /** One category alone. */
+  chosen?: number;
+  /** Who has no such course is sent to the shop. */
+  hasShop: boolean;
+  onPress: (course: Course) => void;
+}
+
+/** A student's courses, a card for each category: until when they are open, and how much has been learned. */
+export function CategoryCourses<Course extends OwnedCourse & {progress?: number}>({
+  read,
+  courses = [],
+  categories = [],
+  chosen,
+  hasShop,
+  onPress,
+}: Props<Course>) {
+  const styles = useStyles();
+  if (read.loading) return <PageLoading />;
+  // A list that can't be asked for anew would show what may be gone.
+  const groups = read.error ? [] : groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
+  return (
+    <FlatList
+      data={groups}
+      keyExtractor={({id}) => String(id)}
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      renderItem={({item: group}) => (
+        <Card style={styles.group}>
+          <Text role="heading" style={styles.title}>
+            {group.title}
+          </Text>
+          {group.courses.map((course) => (
+            <Boundary key={course.id} of={course}>
+              <CourseRow
+                title={course.title}
+                titleLines={2}
+                picture={course.picture}
+                ribbon={course.progress === undefined ? undefined : `已经学完${Math.min(course.progress, 100)}%`}
+                style={styles.course}
+                onPress={() => onPress(course)}
+              >
+                {course.progress !== undefined && <ProgressBar percent={course.progress} />}
+                <Text style={styles.text}>{statusLine(course)}</Text>
+                <Text numberOfLines={1} style={styles.text}>
+                  {validityLine(course)}
+                </Text>
+              </CourseRow>
+            </Boundary>
+          ))}
+        </Card>
+      )}
+      ListEmptyComponent={hasShop ? <ShopTip /> : undefined}
+    />
+  );
+}
+
+function ShopTip() {
+  const styles = useStyles();
+  return (
+    <View style={styles.empty}>
+      <Text role="link" style={styles.tip} onPress={() => void goWebview({url: `${appConfig.BASE_URL}/i/goodsStore/`})}>
+        您还没有购买此类课程，到
+        <Text style={styles.shop}> 产品商城 </Text>
+        挑选一些课程学习吧！加油~
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = createStyles({
+  list: {flexGrow: 1, gap: 20, padding: 15},
+  group: {padding: 0, paddingTop: 14, paddingBottom: 4},
+  title: {paddingHorizontal: 14, fontSize: 16, lineHeight: 23, fontWeight: '600', color: shades.text},
+  course: {marginHorizontal: 2, marginBottom: 0, boxShadow: 'none'},
+  text: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  empty: {flex: 1, justifyContent: 'center', padding: 30},
+  tip: {fontSize: 14, lineHeight: 24, textAlign: 'center', color: shades.quietText},
+  shop: {color: shades.accentText},
+});

@@ -1,0 +1,44 @@
+import {FlatList, Text} from 'react-native';
+
+import {CourseRow} from '../../../components/courses/CourseRow';
+import {createStyles} from '../../../components/createStyles';
+import {PageLoading} from '../../../components/PageLoading';
+import {RefreshControl} from '../../../components/RefreshControl';
+import {shades} from '../../../components/shades';
+import {useApp} from '../../../components/useApp';
+import {useRequest} from '../../../components/useRequest';
+import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
+import {navigationHelper} from '../../../utils/navigation';
+import {studyProductStore} from '../../../utils/storage/tikuStores';
+
+/** The student's classes. The chosen one is what his study tab shows from now on. */
+export function MyClassList() {
+  const styles = useStyles();
+  const uid = useApp((app) => app.user.uid);
+  const isPartner = useApp((app) => app.user.isQELTA);
+  const read = useRequest(() => legacyUserApi.getClassroomLists(), []);
+  const goClass = async ({id, title}: UserClassroom) => {
+    // The tab reads it as soon as it shows.
+    await studyProductStore.set(String(uid), {id: Number(id), title});
+    navigationHelper.goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study');
+  };
+  if (read.loading) return <PageLoading />;
+  return (
+    <FlatList
+      data={read.error ? [] : (read.data ?? [])}
+      keyExtractor={({id}) => String(id)}
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      renderItem={({item}) => (
+        <CourseRow title={item.title} titleLines={2} picture={item.picture} onPress={() => void goClass(item).catch(() => undefined)}>
+          <Text style={styles.begin}>开始学习</Text>
+        </CourseRow>
+      )}
+    />
+  );
+}
+
+const useStyles = createStyles({
+  list: {flexGrow: 1, paddingTop: 15},
+  begin: {fontSize: 13, lineHeight: 20, color: shades.accentText},
+});

@@ -1,0 +1,96 @@
+import {FlatList, Image, Text, View} from 'react-native';
+
+import {Boundary} from '../../../components/Boundary';
+import {CourseRow} from '../../../components/courses/CourseRow';
+import {createStyles} from '../../../components/createStyles';
+import EmptyTip from '../../../components/EmptyTip';
+import {PageLoading} from '../../../components/PageLoading';
+import {RefreshControl} from '../../../components/RefreshControl';
+import {shades} from '../../../components/shades';
+import {useDarkMode} from '../../../components/useDarkMode';
+import {useRequest} from '../../../components/useRequest';
+import ImageRes from '../../../image/ImageRes';
+import {enterRecordLesson, goLive, navigate} from '../../../utils/navigation';
+import {ProgressBar} from './ProgressBar';
+import {loadRecentStudy, type RecentStudyDay} from './recentStudy';
+
+/** What the student learned lately, day by day. A tap goes on where he left it. */
+export function RecentStudyList() {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  const read = useRequest(loadRecentStudy, []);
+  if (read.loading) return <PageLoading />;
+  return (
+    <FlatList
+      data={read.data}
+      keyExtractor={({time}) => time}
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      renderItem={({item}) => (
+        <Boundary of={item}>
+          <Day day={item} />
+        </Boundary>
+      )}
+      ListEmptyComponent={<EmptyTip img={isDark ? ImageRes.study_empty_img_dark : ImageRes.study_empty_img} text="最近暂无学习" />}
+    />
+  );
+}
+
+function Day({day: {time, course, live, exam}}: {day: RecentStudyDay}) {
+  const styles = useStyles();
+  return (
+    <View>
+      <Text role="heading" style={styles.day}>
+        {time}
+      </Text>
+      {course.map(({course_id, course_title, picture, progress, last_learn_lesson}) => {
+        const lesson = Number(last_learn_lesson) ? {lessonID: Number(last_learn_lesson)} : undefined;
+        return (
+          <CourseRow
+            key={course_id}
+            title={course_title}
+            titleLines={2}
+            picture={picture}
+            badge="录播课"
+            onPress={() => void enterRecordLesson({courseID: Number(course_id), ...lesson})}
+          >
+            <Learned percent={progress} />
+          </CourseRow>
+        );
+      })}
+      {live.map(({webcastId, liveName, picture, teacherName, progress}) => (
+        <CourseRow key={webcastId} title={liveName} titleLines={2} picture={picture} badge="直播课" onPress={() => void goLive({mediaId: webcastId})}>
+          <Text style={styles.text}>{`主讲老师:${teacherName}`}</Text>
+          <Learned percent={Math.ceil(progress)} />
+        </CourseRow>
+      ))}
+      {exam.map(({subjectId, examName, picture, learnName}, index) => (
+        <CourseRow key={index} title={examName} titleLines={2} picture={picture} badge="题库" onPress={() => navigate('Tiku', {subjectID: subjectId})}>
+          <Text numberOfLines={2} style={styles.text}>{`上次学到：${learnName}`}</Text>
+        </CourseRow>
+      ))}
+    </View>
+  );
+}
+
+function Learned({percent}: {percent: number}) {
+  const styles = useStyles();
+  const shown = Math.min(Number(percent) || 0, 100);
+  return (
+    <>
+      <View style={styles.row}>
+        <Image source={ImageRes.learned_icon} style={styles.icon} />
+        <Text style={styles.text}>{`已学${shown}%`}</Text>
+      </View>
+      <ProgressBar percent={shown} />
+    </>
+  );
+}
+
+const useStyles = createStyles({
+  list: {flexGrow: 1, paddingBottom: 20},
+  day: {paddingHorizontal: 15, fontSize: 12, lineHeight: 40, color: shades.quietText},
+  row: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  icon: {width: 14, height: 14},
+  text: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+});

@@ -1,0 +1,34 @@
+import {legacyUserApi, type RecentStudy, type StudyRecordPage, type StudyingCourse} from '../../../services/legacyUserApi';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+
+type Live = RecentStudy['recentStudyLive'][number]['live'][number];
+type Exam = RecentStudy['recentStudyExam'][number]['exam'][number];
+export interface RecentStudyDay {
+  /** As the school writes the day. */
+  time: string;
+  course: StudyingCourse[];
+  live: Live[];
+  exam: Exam[];
+}
+
+/** Two services tell of one student: one list by day, the newest first. A second group of the same day adds nothing. */
+export function mergeDays(record: Partial<StudyRecordPage>, recent: Partial<RecentStudy>): RecentStudyDay[] {
+  const courses = Number(record.count) ? (record.list ?? []) : [];
+  const {recentStudyLive: lives = [], recentStudyExam: exams = []} = recent;
+  const days = [...new Set([...courses, ...lives, ...exams].map(({time}) => time))];
+  // A day that can't be read stands last.
+  const place = (time: string) => inMilliseconds(time) || 0;
+  return days
+    .sort((one, other) => place(other) - place(one))
+    .map((day) => {
+      const ofDay = ({time}: {time: string}) => time === day;
+      return {time: day, course: courses.find(ofDay)?.course ?? [], live: lives.find(ofDay)?.live ?? [], exam: exams.find(ofDay)?.exam ?? []};
+    });
+}
+
+/** What one of them can't tell now is left out. */
+export async function loadRecentStudy(): Promise<RecentStudyDay[]> {
+  const nothing = () => ({});
+  const [record, recent] = await Promise.all([legacyUserApi.getStudyRecord(1).catch(nothing), legacyUserApi.getRecentStudy().catch(nothing)]);
+  return mergeDays(record ?? {}, recent ?? {});
+}

@@ -1,0 +1,47 @@
+import {Toast} from '../../../utils/Toast';
+import {Store} from '../../../utils/Store';
+
+interface Page<Row> {
+  list?: Row[];
+  count: number;
+}
+interface PagesState<Row> {
+  rows: readonly Row[];
+  /** How many there are in all. */
+  count: number;
+  /** Nothing has been answered yet. */
+  isFirst: boolean;
+}
+
+const NOTHING = 404;
+
+/**
+ * A list that grows by "点击加载更多". Each tap asks for the next page, also while another one is on its way; one that
+ * did not come is asked for again by the next tap.
+ */
+export class MorePages<Row> extends Store<PagesState<Row>> {
+  private readonly asked = new Set<number>();
+  private readonly pages = new Map<number, Row[]>();
+
+  constructor(private readonly load: (page: number) => Promise<Page<Row> | undefined>) {
+    super({rows: [], count: 0, isFirst: true});
+  }
+
+  readonly more = async (): Promise<void> => {
+    let page = 1;
+    while (this.asked.has(page)) page++;
+    this.asked.add(page);
+    try {
+      const {list = [], count = 0} = (await this.load(page)) ?? {};
+      if (list.length) {
+        this.pages.set(page, list);
+        const numbers = [...this.pages.keys()].sort((one, other) => one - other);
+        this.set({rows: numbers.flatMap((number) => this.pages.get(number) ?? []), count});
+      }
+    } catch (failure) {
+      this.asked.delete(page);
+      if ((failure as {code?: number}).code !== NOTHING) Toast.showError(failure);
+    }
+    this.set({isFirst: false});
+  };
+}
