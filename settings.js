@@ -25,6 +25,7 @@ const names = [
   'CONTEST_MINI_PROGRAM',
   'FOLLOW_MINI_PROGRAM',
   'REMINDER_FILM_URL',
+  'STUDY_GROUP_MINI_PROGRAM',
 ];
 
 module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));

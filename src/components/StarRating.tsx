@@ -47,20 +47,22 @@ interface StarsProps extends Pick<Props, 'starSize' | 'fullStarColor' | 'fullSta
 function Stars({count, rating, starSize = 13, fullStarColor = '#FFCE5A', fullStar, emptyStar, style}: StarsProps) {
   const pictures = fullStar && emptyStar ? {full: fullStar, empty: emptyStar} : undefined;
   return (
-    <StarRatingDisplay
-      rating={rating}
-      maxStars={count}
-      starSize={starSize}
-      color={fullStarColor}
-      step={pictures ? 'full' : 'half'}
-      style={style}
-      starStyle={styles.star}
-      accessibilityLabel={`${rating}星`}
-      StarIconComponent={
-        pictures &&
-        (({type, size}) => <Image source={type === 'full' ? pictures.full : pictures.empty} style={{width: size, height: size}} />)
-      }
-    />
+    <View role="img" aria-label={`${rating}星`}>
+      <StarRatingDisplay
+        rating={rating}
+        maxStars={count}
+        starSize={starSize}
+        color={fullStarColor}
+        step={pictures ? 'full' : 'half'}
+        style={style}
+        starStyle={styles.star}
+        accessibilityLabel=""
+        StarIconComponent={
+          pictures &&
+          (({type, size}) => <Image source={type === 'full' ? pictures.full : pictures.empty} style={{width: size, height: size}} />)
+        }
+      />
+    </View>
   );
 }
 

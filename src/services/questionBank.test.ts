@@ -5,6 +5,7 @@ import {copyConfig} from './copyConfig';
 import {examApi} from './examApi';
 import {examTempApi} from './examTempApi';
 import {knowledgeApi, knowledgeQuestionApi} from './knowledgeApi';
+import {mockActivityApi} from './mockActivityApi';
 import {practiceApi} from './practiceApi';
 import {questionApi} from './questionApi';
 import {questionDayApi} from './questionDayApi';
@@ -74,6 +75,8 @@ testRequests({
   'POST /api/v1/question/record {"questionID":7,"subjectID":2,"correct":true,"answer":"[]","questionMode":-1}': () =>
     questionRecord({entry: 'Chapter', ...answer}),
 
+  'GET /api/v1/activity/mockActivity/getOngoingMockActivities?examTypeID=2': () => mockActivityApi.getOngoingMockActivities({examTypeID: 2}),
+  'POST /api/v1/activity/mockActivity/subscribeMockActivity {"id":3}': () => mockActivityApi.subscribeMockActivity({id: 3}),
   'FORM /new/api/VideoLikes/show?video_id=42 video_id=42': () => commentApi.getVideoLikes({video_id: 42}),
   'POST /api/v1/comment/reply {"content":"c","targetUserID":1,"commentID":4,"device":2,"commentContent":"q","fromUserId":null}': () =>
     commentApi.robotReply({...reply, fromUserId: null}),

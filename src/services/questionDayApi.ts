@@ -32,7 +32,7 @@ export const questionDayApi = {
   /** `examId`: the exam category; `subjectId` 0: none chosen. */
   isAddRecord: get<DailyPracticeStatus, DayOfSubject>(xhr, '/questionDayV2/isAddRecord', [...dayOf, 'subjectId']),
   /** `examId`: the subject. */
-  getGradeReport: get<GradeReport, DayOf>(xhr, '/questionDayV2/report', dayOf),
+  getGradeReport: get<GradeReport, Partial<DayOf>>(xhr, '/questionDayV2/report', dayOf),
   /** `id`: the exam category; `remindTime`: Unix seconds. */
   setRemind: post<unknown, Ids<'id'> & {status: 1 | 2; remindTime: string}>(
     xhr,
@@ -40,8 +40,8 @@ export const questionDayApi = {
     ['status', 'remindTime'],
   ),
   /** `examId`: the exam category. */
-  shareConfig: get<DailyShareStats, DayOfSubject>(xhr, '/questionDayV2/shareConfig', [...dayOf, 'subjectId']),
+  shareConfig: get<DailyShareStats, Partial<DayOfSubject>>(xhr, '/questionDayV2/shareConfig', [...dayOf, 'subjectId']),
   /** The day's knowledge points. */
-  getKnowledge: getList<{name: string}, {day: string} & Ids<'subjectId'>>(xhr, '/questionDayV2/getKnowledge', ['day', 'subjectId']),
+  getKnowledge: getList<{name: string}, Partial<{day: string} & Ids<'subjectId'>>>(xhr, '/questionDayV2/getKnowledge', ['day', 'subjectId']),
   monthRecord: post<unknown, Ids<'id' | 'month' | 'year'>>(xhr, '/questionDay/:id/monthRecord', ['month', 'year']),
 };

@@ -4,6 +4,7 @@ import {DeviceEventEmitter, type EventSubscription} from 'react-native';
 import type {HostEvents} from '../host/events';
 import type {ConversationEntry} from '../models/app/types';
 import type {Flag} from '../services/questionRecords';
+import type {DailySubject} from '../services/tikuRecords';
 
 type Answer<T> = (value: T) => unknown;
 
@@ -13,6 +14,8 @@ export interface AppEvents extends HostEvents {
   TokenOverdue: void;
   agreement: void;
   changeCategory: void;
+  /** The daily practice goes on with this subject. */
+  ChoosedSubject: DailySubject;
   changeDarkMode: void;
   clickSkipImmediately: void;
   /** A task of the study plan was checked in, or taken back. */

@@ -12,6 +12,8 @@ import Touchable from '../Touchable';
 export interface LinkageColumn {
   value: number;
   list: {name: string; value: number}[];
+  /** What the header shows in place of the chosen option's name. */
+  title?: string;
 }
 
 interface Props<Column extends LinkageColumn> {
@@ -121,8 +123,8 @@ function DropDown({column, top, onChoose, onClose}: DropDownProps) {
 function findTitle(columns: LinkageColumn[], index: number, selectIndex: number, placeholders: string[] = []) {
   const placeholder = placeholders.length === columns.length && placeholders[index];
   if (selectIndex === 0 && placeholder) return placeholder;
-  const {value, list} = columns[index]!;
-  return list.find((option) => option.value === value)?.name;
+  const {value, list, title} = columns[index]!;
+  return title ?? list.find((option) => option.value === value)?.name;
 }
 
 const useStyles = createStyles({

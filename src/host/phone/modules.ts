@@ -129,7 +129,7 @@ const androidOnly: Offered = {
     goDocumentLookPdf: (url) => openWeb(url, '资料'),
   },
   LiveShow: {openDownloadAll: openDownloads},
-  WebViewAct: {setUrl: (url) => openWeb(url)},
+  WebViewAct: {setUrl: (url, _, cookies) => openWeb(url, '', /token=([^;]*)/.exec(cookies)?.[1])},
   TextViewActivityForXiaoMi: {setUrl: (url, title) => openWeb(url, title)},
   DownloadApk: {
     downloading: () => drawToast('开始下载安装包'),
@@ -158,7 +158,7 @@ const iPhoneOnly: Offered = {
     purchaseProduct: async (productId, _order, callback) =>
       (await drawAlert('App Store', productId, '购买')) ? callback(null, 'receipt') : callback(new Error('cancelled')),
   },
-  WebServer: {WebView: (url) => openWeb(url)},
+  WebServer: {WebView: (url, token) => openWeb(url, '', token ?? '')},
   PLMQMCustomerServer: {CustomerServerJump: openService},
   OpenRNPage: {},
   WebViewGoBackEvent: {},

@@ -12,8 +12,9 @@ function picture(path: string, size: number): SVGElement {
 const PLAY = 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm-2 6 6.5 4L10 16Z';
 const PHONE = 'M8 1h8a2 2 0 0 1 2 2v18a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2Zm0 4v13h8V5Zm3 14.5v1h2v-1Z';
 
-/** A page of the web, under its own title where the phone can read it; the app hears when it closes. */
-export async function openWeb(url: string, title = '') {
+/** A page of the web, under its own title where the phone can read it; the app hears when it closes. It knows the student by `token`. */
+export async function openWeb(url: string, title = '', token = '') {
+  document.cookie = `token=${token}; path=/tiku`;
   const frame = element('iframe', '') as HTMLIFrameElement;
   frame.src = url;
   frame.onload = () => {

@@ -3,7 +3,8 @@ import {StatusBar} from 'react-native';
 import {openNativeModule} from './nativeCall';
 
 export interface RecordLessonParams {
-  courseID?: number;
+  /** A printed code gives it as text. */
+  courseID?: number | string;
   lessonID?: number;
   classroomID?: number;
   fromStudyPlan?: boolean;

@@ -57,6 +57,8 @@ export const appConfig = {
   /** Whom the help centre lets students call. */
   HEAD_TEACHER_PHONE: process.env.HEAD_TEACHER_PHONE || '',
   SERVICE_PHONE: process.env.SERVICE_PHONE || '',
+  /** The mini program where the students of an exam meet. */
+  STUDY_GROUP_MINI_PROGRAM: process.env.STUDY_GROUP_MINI_PROGRAM || '',
   /** Pairs "module.operation" that pages, notices and links may open. */
   ALLOWED_NATIVE_CALLS: ['NativeRecordLesson.enterRecordLesson', ...(process.env.ALLOWED_NATIVE_CALLS || '').split(',')].filter(Boolean),
 };

@@ -37,6 +37,13 @@ export enum ChapterType {
   HomeWorkPractice,
 }
 
+/** Who a homework is for. */
+export enum HomeworkType {
+  All = -1,
+  Class = 1,
+  Personalized = 2,
+}
+
 /** How a paper may be taken, as the school numbers it. */
 export enum AnswerModeEnum {
   /** The student chooses. */

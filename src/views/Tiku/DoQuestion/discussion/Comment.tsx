@@ -33,6 +33,8 @@ export interface CommentProps extends Omit<SimilarQuestionsProps, 'text'> {
   handleUseful?: () => void;
   handleUseless?: () => void;
   hideCallback?: () => void;
+  /** Opens with the keyboard. */
+  autoFocus?: boolean;
   /** Keeps the open bar above the keyboard. */
   style?: StyleProp<ViewStyle>;
 }
@@ -53,6 +55,7 @@ export function Comment({
   handleUseful,
   handleUseless,
   hideCallback,
+  autoFocus,
   style,
   clickSimilarQuestion,
   ...similar
@@ -101,6 +104,7 @@ export function Comment({
         )}
         <NoScaleTextInput
           ref={handleCommentRef}
+          autoFocus={autoFocus}
           multiline
           numberOfLines={1}
           blurOnSubmit
@@ -115,10 +119,7 @@ export function Comment({
           onSubmitEditing={send}
         />
         {similar.isVideoAnalysis && !isOpen ? (
-          <>
-            <Thumb label="有用" isChosen={like === true} pictures={[ImageRes.like_normal, ImageRes.like_select]} onPress={handleUseful} />
-            <Thumb label="没用" isChosen={like === false} pictures={[ImageRes.dislike_normal, ImageRes.dislike_select]} onPress={handleUseless} />
-          </>
+          <Thumbs like={like} handleUseful={handleUseful} handleUseless={handleUseless} />
         ) : (
           <Touchable style={styles.send} onPress={send}>
             <Text style={styles.sendText}>发送</Text>
@@ -129,6 +130,14 @@ export function Comment({
   );
 }
 
+/** The student's rating of a video. */
+export const Thumbs = ({like, handleUseful, handleUseless}: Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless'>) => (
+  <>
+    <Thumb label="有用" isChosen={like === true} pictures={[ImageRes.like_normal, ImageRes.like_select]} onPress={handleUseful} />
+    <Thumb label="没用" isChosen={like === false} pictures={[ImageRes.dislike_normal, ImageRes.dislike_select]} onPress={handleUseless} />
+  </>
+);
+
 interface ThumbProps {
   label: string;
   isChosen: boolean;
@@ -137,7 +146,7 @@ interface ThumbProps {
 }
 
 const Thumb = ({label, isChosen, pictures, onPress}: ThumbProps) => (
-  <Touchable aria-label={label} aria-selected={isChosen} hitSlop={8} style={{paddingLeft: 12, height: 36, justifyContent: 'center'}} onPress={onPress}>
+  <Touchable role="checkbox" aria-label={label} aria-checked={isChosen} hitSlop={8} style={{paddingLeft: 12, height: 36, justifyContent: 'center'}} onPress={onPress}>
     <Image source={pictures[isChosen ? 1 : 0]} style={{width: 24, height: 24}} />
   </Touchable>
 );

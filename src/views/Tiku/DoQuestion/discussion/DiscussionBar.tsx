@@ -8,7 +8,7 @@ import {Comment, type CommentProps} from './Comment';
 import {draftOf, type Discussion} from './Discussion';
 import {useKeyboardLift} from './useCommentBar';
 
-type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' | 'hideCallback'>;
+type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' | 'hideCallback' | 'autoFocus'>;
 
 /** The comment bar of a discussion. */
 export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: Discussion}) {

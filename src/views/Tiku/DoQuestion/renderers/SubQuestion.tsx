@@ -47,30 +47,33 @@ export default function SubQuestion({handleScrollEnable, listRef, scrolling, ...
   );
 }
 
-type ListProps = Pick<SubQuestionProps, 'subQuestions' | 'handleAnswer' | 'handleDiscussionRef' | 'onLayoutCallback'>;
+interface ListProps extends Pick<SubQuestionProps, 'subQuestions' | 'handleDiscussionRef' | 'onLayoutCallback'>, Pick<RendererProps, 'isDetail'> {
+  handleAnswer?: SubQuestionProps['handleAnswer'];
+}
 
-function SubQuestions({subQuestions, handleAnswer, ...refs}: ListProps) {
+/** The sub-questions one after the other, without the sheet. */
+export function SubQuestions({subQuestions, handleAnswer, ...more}: ListProps) {
   const styles = useStyles();
   const collect = (id: number, answers: QuestionOption[]) =>
-    handleAnswer(
+    handleAnswer?.(
       subQuestions.map((sub) => (sub.id === id ? {...sub, answers, isDone: 1} : sub)),
       Math.max(0, subQuestions.findIndex((sub) => sub.id === id)),
     );
   return subQuestions.map((sub, index) => (
     <View key={sub.id}>
-      <Band sub={sub} index={index} count={subQuestions.length} />
+      <Band sub={sub} index={index} count={subQuestions.length} isDetail={more.isDetail} />
       <View style={styles.body}>
-        <QuestionBody {...refs} question={sub} isComprehensive handleAnswer={collect} />
+        <QuestionBody {...more} question={sub} isComprehensive handleAnswer={collect} />
       </View>
     </View>
   ));
 }
 
 /** A sub-question's title. Once the analysis shows, its colour tells right from wrong. */
-function Band({sub, index, count}: {sub: Question; index: number; count: number}) {
+function Band({sub, index, count, isDetail}: {sub: Question; index: number; count: number; isDetail?: boolean}) {
   const styles = useStyles();
   const {allAnalysisMode} = useContext(QuestionContext);
-  const look = sub.isAnalysisMode || allAnalysisMode ? bandOf(sub) : 'plain';
+  const look = !isDetail && (sub.isAnalysisMode || allAnalysisMode) ? bandOf(sub) : 'plain';
   const type = QuestionTypeString[sub.questTypeID] ?? '';
   return <Text style={[styles.band, styles[look]]}>{`第 ${index + 1} 小题  ${type}  ${index + 1}/${count}`}</Text>;
 }

@@ -25,5 +25,5 @@ const useStyles = createStyles({
     backgroundColor: shade('#3CB43C', '#247424'),
   },
   icon: {width: 14, height: 14},
-  label: {fontSize: 13, lineHeight: 24, color: shade('white', '#D1D1D1')},
+  label: {fontSize: 13, lineHeight: 24, color: shade('white', '#F3F3F3')},
 });
