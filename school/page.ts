@@ -8,6 +8,7 @@ const style = `
   .quiet {font-size: 13px; color: light-dark(#7a818d, #a6a6a6)}
   .empty {margin-top: 40vh; text-align: center}
   .blue {color: #3a74ff}
+  button {width: 100%; padding: 12px; border: 0; border-radius: 24px; font-size: 16px; color: #fff; background: #3a74ff}
 `;
 
 /** A page of the school's site. The phone's web view shows its title. */

@@ -218,7 +218,9 @@ export const paperEndpoints: Endpoints = {
   },
   'GET /api/v1/paper/subject': (): PaperSubjectNode[] =>
     exams.map((exam) => {
-      const children = subjects.filter(({parentID}) => parentID === exam.id).map(({id, name}) => ({id, name}));
+      const all = subjects.filter(({parentID}) => parentID === exam.id);
+      const newest = Math.max(...all.map(({year}) => Number(year)));
+      const children = all.filter(({year}) => year === newest).map(({id, name}) => ({id, name}));
       return {id: exam.id, name: exam.name, children};
     }),
 };

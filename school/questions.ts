@@ -43,8 +43,8 @@ const isPractice = ({query}: Asked) => ![MODE.mistakes, MODE.favourites].include
 const book = (asked: Asked, mode: number, all: BankQuestion[]) => open({...asked, query: {mode: String(mode)}}, all);
 const ofSubject = (subjectID: unknown) => [...questions.values()].filter((placed) => placed.subjectID === Number(subjectID));
 
-function statisticOf(asked: Asked): QuestionStatistic {
-  const {question, knowledgeID} = placedQuestion(asked.query.questionId);
+function statisticOf(asked: Asked, id: unknown): QuestionStatistic {
+  const {question, knowledgeID} = placedQuestion(id);
   const {count, wrongCount} = answered(notebook(asked), question.id);
   const site = siteFigures(question);
   return {
@@ -112,9 +112,10 @@ export const questionEndpoints: Endpoints = {
     ownNotebook(asked).rightNum = Number(asked.body.rightNum);
   },
 
-  'GET /api/v1/question/info': statisticOf,
+  'GET /api/v1/question/info': (asked): QuestionStatistic => statisticOf(asked, asked.query.questionId),
   'GET /api/v1/question/detail'(asked): Question {
-    return withPictures(asLeft(notebook(asked), placedQuestion(asked.query.questionID)), asked);
+    const {questionID} = asked.query;
+    return withPictures({...asLeft(notebook(asked), placedQuestion(questionID)), statistic: statisticOf(asked, questionID)}, asked);
   },
   /** One film stands for every explanation. */
   'GET /api/v1/videos/question/:id': ({path, root}): {playURL: string; playNum: number} => ({

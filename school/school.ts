@@ -1,23 +1,28 @@
 import {Hono} from 'hono';
 import {compress} from 'hono/compress';
+import {getCookie} from 'hono/cookie';
 import {cors} from 'hono/cors';
 
 import {account} from './account.ts';
 import {activities} from './activities.ts';
 import {adverts} from './adverts.ts';
+import {answerCards} from './answerCards.ts';
 import {app} from './app.ts';
 import {classEndpoints} from './classes.ts';
 import {classPages} from './classPages.ts';
 import {classSite} from './classSite.ts';
 import {comments} from './comments.ts';
+import {contest} from './contest.ts';
 import {courseEndpoints} from './courses.ts';
 import {dialogs} from './dialogs.ts';
 import {dictionaries} from './dictionaries.ts';
 import {Refusal, type Asked, type Endpoints} from './endpoint.ts';
 import {enrolment} from './enrolment.ts';
+import {evaluations} from './evaluations.ts';
 import {festival} from './festival.ts';
 import {goodsEndpoints} from './goods.ts';
 import {home} from './home.ts';
+import {knowledge} from './knowledge.ts';
 import {lessonEvaluations} from './lessonEvaluations.ts';
 import {liveLessons} from './liveLessons.ts';
 import {liveRooms} from './lives.ts';
@@ -33,6 +38,7 @@ import {questionDay} from './questionDay.ts';
 import {questionEndpoints} from './questions.ts';
 import {records} from './records.ts';
 import {reminders} from './reminders.ts';
+import {rePractice} from './rePractice.ts';
 import {shop} from './shop.ts';
 import {site} from './site.ts';
 import {createState, type SchoolState} from './state.ts';
@@ -41,7 +47,8 @@ import {subjectEndpoints} from './subjects.ts';
 import {videos} from './videos.ts';
 import {weeklyReviews} from './weeklyReviews.ts';
 
-const questionBank: Endpoints[] = [subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments];
+// A path by name stands before the one that takes any id in its place.
+const questionBank: Endpoints[] = [rePractice, subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments, knowledge, answerCards, evaluations, contest];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
 const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
@@ -70,7 +77,8 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
     server.on(verb, path, async (context) => {
       const {req} = context;
       school.asked.push(`${verb} ${req.path}`);
-      const token = req.header('x-token') ?? '';
+      // Only the question bank's own pages take the phone's cookie for a sign-in.
+      const token = (req.header('x-token') ?? (req.path.startsWith('/tiku/') && getCookie(context, 'token'))) || '';
       const isForm = req.header('content-type')?.startsWith('multipart/');
       const body = verb === 'GET' ? {} : isForm ? await req.parseBody() : await req.json().catch(() => ({}));
       const student = state.students.find(({info}) => info.uid === state.tokens[token]);

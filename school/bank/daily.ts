@@ -10,9 +10,11 @@ const kinds = [
   {id: TYPE.填空题, name: '填空题'},
 ];
 
-/** The paper's id holds its subject and its day, for a hand-in names no other. */
-export const dailyPaperID = (subjectID: number, day: string): number =>
-  subjectID * 100_000 + Math.floor(Date.parse(`${day.slice(0, 10)}T00:00:00Z`) / DAY);
+/** The paper's id holds its subject and its day, for a hand-in names no other. Days come as "2026-03-05" or "2026-3-5". */
+export function dailyPaperID(subjectID: number, day: string): number {
+  const [year = 0, month = 1, date = 1] = day.split(/[- ]/).map(Number);
+  return subjectID * 100_000 + Date.UTC(year, month - 1, date) / DAY;
+}
 export const isDaily = (paperID: number): boolean => paperID > 100_000_000;
 export const subjectOfDaily = (paperID: number): number => Math.floor(paperID / 100_000);
 export const dayOfDaily = (paperID: number): string => new Date((paperID % 100_000) * DAY).toISOString().slice(0, 10);

@@ -1,9 +1,9 @@
-import type {ExamSubmitRecord, Question} from '../../src/services/questionRecords.ts';
+import type {ExamSubmitRecord} from '../../src/services/questionRecords.ts';
 import type {ContinueLearningRecord} from '../../src/services/studyRecordApi.ts';
-import {learnFrom, questionsOn, totalScore} from '../bank/attempts.ts';
+import {learnFrom, sheetOf} from '../bank/attempts.ts';
 import {chapters, papers, type Paper} from '../bank/catalog.ts';
 import {dailyPaper, dailyPaperID} from '../bank/daily.ts';
-import {sampleAnswer, type Given, type GivenParts} from '../bank/judge.ts';
+import {sampleAnswer} from '../bank/judge.ts';
 import {emptyNotebook, keepAnswer} from '../bank/notebook.ts';
 import {chapterPractice, paperPractice} from '../bank/practices.ts';
 import type {BankState} from '../bank/state.ts';
@@ -11,41 +11,12 @@ import {timeText} from '../clock.ts';
 import type {Watched} from '../study/progress.ts';
 import {COURSE, PAPER, SUBJECT} from './ids.ts';
 
-const withAnswer = (question: Question, given: Given | GivenParts): Question => ({
-  ...question,
-  answers: question.subQuests ? [] : (given as Given).map((each, index) => ({...question.answers?.[index], ...each}) as never),
-  subQuests: question.subQuests?.map((part, index) => withAnswer(part, (given as GivenParts)[index]?.answer ?? [])),
-});
-
 /** A paper as the app hands it in, with every `slip`th question wrong. */
-export function sampleSheet(paper: Paper, slip: number, answerTime: number): ExamSubmitRecord {
-  let place = 0;
-  const part = paper.parts.map(({partInfo, question: questions}) => {
-    const question = questions.map((each): Question => {
-      const isRight = ++place % slip !== 0;
-      const given = sampleAnswer(each, isRight);
-      const marks = {isDone: 1, isCorrect: isRight ? 1 : 0, userScore: isRight ? (each.score ?? 0) : 0} as const;
-      return {...withAnswer(each, given), ...marks, userAnswer: JSON.stringify(given)};
-    });
-    const sum = (value: (question: Question) => number) => question.reduce((total, each) => total + value(each), 0);
-    const state = {
-      totalScore: sum(({score = 0}) => score),
-      userScore: sum(({userScore = 0}) => userScore),
-      yesNum: sum(({isCorrect}) => Number(isCorrect)),
-      doneNum: question.length,
-    };
-    return {partInfo, question, state};
+export const sampleSheet = (paper: Paper, slip: number, answerTime: number): ExamSubmitRecord =>
+  sheetOf(paper, answerTime, (question, place) => {
+    const isRight = place % slip !== 0;
+    return {given: sampleAnswer(question, isRight), isRight};
   });
-  const sum = (field: 'userScore' | 'yesNum' | 'doneNum') => part.reduce((total, {state}) => total + state[field], 0);
-  const total = totalScore(paper);
-  const tally = {doneNum: sum('doneNum'), userScore: sum('userScore'), yesNum: sum('yesNum')};
-  return {
-    part,
-    examInfo: {examID: paper.id, totalScore: total},
-    result: {...tally, questNum: questionsOn(paper).length, totalScore: total},
-    state: {answerTime, curIdx: place - 1, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: Math.max(0, paper.timer - answerTime)},
-  };
-}
 
 /** Student 1001 has practised for two weeks: by the same steps as in the app, so that every figure follows. */
 export function sampleHistory(bank: BankState): void {

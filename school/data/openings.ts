@@ -1,6 +1,7 @@
 import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
 import {timeText} from '../clock.ts';
 import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, LIVE, OTHER_CLASS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
+import {CATEGORY, CLASS, COURSE, CURATED_SET, CUSTOM_SET, EXAM, GOODS, LIVE, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
 
 type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
 
@@ -142,6 +143,7 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   PastExamPaper: [{subjectID, type: 2}],
   TopSecretPaper: [{subjectID, type: 3}],
   ClassHomework: [{subjectID, examID: EXAM.junior, canSelected: true}, {subjectID, classID: CLASS}],
+  CustomTestPaper: [{subjectID, name: '名师专项卷', questionConfigId: CUSTOM_SET, examList: [{id: PAPER.custom, name: '计算专项卷', examType: 5, answerType: 1}]}],
   SelectMode: [{...mock, id: PAPER.mock, name: '模拟试卷（一）'}],
   Record: [{...mock, id: PAPER.mockExam}, {...homework, id: PAPER.homework}, {...mock, id: PAPER.mock}],
   DoQuestion: [
@@ -163,6 +165,19 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
     {subjectID, entry: 'QuestionDayRecord', day: yesterday},
   ],
   Transcript: [{...handedIn.mock, subjectID, type: 1}, {...handedIn.homework, subjectID, type: 7}],
-  DayGrade: [{examId: subjectID, subjectID, day: yesterday}],
+  HomeDaily: [{examId: EXAM.junior, simpleName: '初级会计'}],
+  ChooseSubject: [{examId: EXAM.junior, subjectObject: {subject_id: subjectID, subject_name: '初级会计实务'}}],
+  CustomWebView: [{url: '/i/order/list', name: '我的订单'}],
+  VideoAnalysisPage: [{videoId: 9001, questionId: subjectID * 1000 + 4, subjectID, isComprehensive: false}],
+  MockTestCompetition: [{id: CATEGORY.junior}, {id: 7}],
+  WrongQuestionsReRractice: [{resourceID: PAPER.homework}],
+  TiKuQuestionBank: [{}],
+  TiKuQuestionBankAnswerSheet: [{}],
+  QuestionBankTip: [{}],
+  ScanScreen: [{}],
+  ScanScreenHelp: [{}],
+  DayGrade: [{examId: EXAM.junior, subjectID, day: yesterday}],
+  QuestionDetail: [{id: subjectID * 1000 + 4, subjectID}],
+  WrongFeedback: [{subjectID, question_id: subjectID * 1000 + 4, content: '下列各项中，体现谨慎性要求的是（　　）。'}],
   KnowledgeDetail: [{id: subjectID * 1000 + 3}],
 };
