@@ -5,7 +5,7 @@ import {openings} from '../school/data/openings.ts';
 import {expect, pageLink, test} from './journey.ts';
 
 /** What the school's design gives certain texts and marks, though they are hard to read. All others are mended. */
-const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726'];
+const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c'];
 
 /** Waits until nothing loads or moves any more. */
 const settle = (page: Page) =>

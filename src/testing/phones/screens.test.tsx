@@ -1,5 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {screen} from '@testing-library/react-native';
 
+import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
 import type {RouteName} from '../../views/routeParams';
 import {areas} from '../../views/routerConfig';
@@ -7,6 +9,8 @@ import {complaints, open, openApp} from './openApp';
 
 test.each(Object.entries(areas))('every screen of %s opens without an error or a warning', async (_, routes) => {
   const school = await openApp({student: '1001'});
+  // The daily practice sends home whoever has chosen no exam.
+  await AsyncStorage.setItem('CATEGORY', JSON.stringify({id: CATEGORY.junior, simpleName: '初级会计'}));
   await screen.findByText(/^继续(学习|练习)/);
   const faults: unknown[] = [];
   for (const name of Object.keys(routes)) {

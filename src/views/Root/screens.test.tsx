@@ -1,5 +1,6 @@
 import {act, screen, waitFor} from '@testing-library/react';
 
+import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
@@ -10,6 +11,7 @@ import {areas, routerConfig} from '../routerConfig';
 test.each(Object.entries(areas))('every screen of %s opens by its name alone, and with what it usually takes', async (_, routes) => {
   const school = useSchool();
   signInAs(school, '1001');
+  localStorage.setItem('CATEGORY', JSON.stringify({id: CATEGORY.junior, simpleName: '初级会计'}));
   await renderScreen('Home');
   const seen: (string | undefined)[] = [];
   navigationRef.addListener('state', () => seen.push(navigationRef.getCurrentRoute()?.name));

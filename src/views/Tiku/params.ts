@@ -31,6 +31,7 @@ export interface ChapterParams extends TikuListParams {
 }
 export interface KnowledgeParams {
   subjectID: number;
+  categoryID?: number;
   /** The edition. */
   year?: number;
 }

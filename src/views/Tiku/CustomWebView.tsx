@@ -1,0 +1,24 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+
+import EmptyTip from '../../components/EmptyTip';
+import {Page} from '../../components/Page';
+import {useWebPageClosed} from '../../components/useWebPageClosed';
+import {goBack, goWebview} from '../../utils/navigation';
+import {decorateWebUrl} from '../../utils/navigation/webPage';
+import type {TikuScreens} from './routes';
+
+/** A web page that a notice, a link or a menu names. The phone shows it above this screen, which goes with it. */
+export default function CustomWebView() {
+  const {url = '', name = 'Pelimor隐私政策'} = (useRoute().params ?? {}) as Partial<TikuScreens['CustomWebView']>;
+  const isPage = decorateWebUrl(url) !== undefined;
+  useEffect(() => {
+    if (isPage) void goWebview({url});
+  }, [isPage, url]);
+  useWebPageClosed(goBack, isPage);
+  return (
+    <Page title={name}>
+      {isPage ? <EmptyTip text="网页已打开" button={{label: '重新打开', onPress: () => goWebview({url})}} /> : <EmptyTip text="这个网页打不开" />}
+    </Page>
+  );
+}

@@ -1,0 +1,87 @@
+import {useRef, useState, type ReactNode} from 'react';
+import {FlatList, StyleSheet, Text} from 'react-native';
+
+import {Boundary} from '../../../components/Boundary';
+import {createStyles} from '../../../components/createStyles';
+import EmptyTip from '../../../components/EmptyTip';
+import Linkage from '../../../components/linkage';
+import Loading from '../../../components/loading';
+import {LoadState} from '../../../components/LoadState';
+import {Page} from '../../../components/Page';
+import {shades} from '../../../components/shades';
+import type {Failure} from '../../../components/useFailure';
+import type {PaperSnapshotItem} from '../../../services/tikuRecords';
+import {tikuApi} from '../../../services/tikuApi';
+import {goWebview} from '../../../utils/navigation';
+import {appConfig} from '../../../utils/request/appConfig';
+import {Toast} from '../../../utils/Toast';
+import {CARD_TITLE, cardHeader} from './cardHeader';
+import {PaperRecordItem} from './PaperRecordItem';
+import {SmartDialog, type SmartDialogHandle} from './SmartDialog';
+import type {AnswerCards} from './useAnswerCards';
+
+/** Refusals that say nothing about what the student has bought. */
+const NO_CONNECTION = 504;
+const SIGNED_OUT = 401;
+
+/** The handed-in answer cards under their filters. */
+export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerCards; children?: ReactNode}) {
+  const dialog = useRef<SmartDialogHandle>(null);
+  const isGoErrorBook = useRef(false);
+  const [isChecking, setChecking] = useState(false);
+  const hasEnded = list.isEnd || list.error !== null;
+
+  const goErrorBook = async ({subjectID}: PaperSnapshotItem) => {
+    if (isGoErrorBook.current) return Toast.showNote({text: '正在请求，请稍后！', position: 'bottom'});
+    isGoErrorBook.current = true;
+    setChecking(true);
+    try {
+      await tikuApi.checkSubjectAccess({subjectID});
+      void goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
+    } catch (failure) {
+      const {code} = failure as Failure;
+      if (code === NO_CONNECTION || code === SIGNED_OUT) Toast.showError(failure);
+      else dialog.current?.show(subjectID);
+    } finally {
+      isGoErrorBook.current = false;
+      setChecking(false);
+    }
+  };
+  return (
+    <>
+      <Page isFixed title={CARD_TITLE} header={cardHeader} action={children}>
+        <Linkage {...menus} />
+        <FlatList
+          data={list.rows}
+          keyExtractor={({snapshotID}) => String(snapshotID)}
+          contentContainerStyle={styles.list}
+          refreshing={list.refreshing}
+          onRefresh={() => void list.reload()}
+          onEndReached={hasEnded ? undefined : list.loadMore}
+          onEndReachedThreshold={0.5}
+          ListEmptyComponent={
+            <LoadState {...list}>
+              <EmptyTip text="没有符合条件的答题卡" />
+            </LoadState>
+          }
+          ListFooterComponent={list.rows.length ? <ListFooter text={hasEnded ? '没有更多数据' : '加载中...'} /> : undefined}
+          renderItem={({item}) => (
+            <Boundary of={item}>
+              <PaperRecordItem item={item} goErrorBook={goErrorBook} />
+            </Boundary>
+          )}
+        />
+        <Loading isVisible={isChecking} />
+      </Page>
+      <SmartDialog ref={dialog} />
+    </>
+  );
+}
+
+function ListFooter({text}: {text: string}) {
+  const look = useStyles();
+  return <Text style={look.footer}>{text}</Text>;
+}
+
+const styles = StyleSheet.create({list: {flexGrow: 1, gap: 12, padding: 15}});
+const useStyles = createStyles({footer: {fontSize: 12, lineHeight: 50, textAlign: 'center', color: shades.quietText}});

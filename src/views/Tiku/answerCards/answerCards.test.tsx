@@ -1,0 +1,54 @@
+import {screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {phone} from '../../../host/phone';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
+
+/** Puts the test's own answer in place of the school's. */
+function answer(path: string, reply: () => object) {
+  const school = globalThis.fetch;
+  globalThis.fetch = async (input, init) => (String(input).endsWith(path) ? Response.json(reply()) : school(input, init));
+}
+
+test.each([
+  [41002, '没有权限', true],
+  [504, '网络错误，请检查网络!', false],
+])('a check refused with %i: %s', async (code, msg, isOffered) => {
+  signInAs(useSchool(), '1001');
+  answer('/access', () => ({code, msg}));
+  await renderScreen('TiKuQuestionBank');
+  await userEvent.click((await screen.findAllByText('练习错题'))[0]!);
+  if (isOffered) expect(await screen.findByText('您需要升级为智能题库')).toBeVisible();
+  else await waitFor(() => expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: [msg, undefined]}));
+  expect(screen.queryAllByText('您需要升级为智能题库')).toHaveLength(isOffered ? 1 : 0);
+});
+
+test('a filter without a match can be taken back; each category keeps its own subject', async () => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('TiKuQuestionBankAnswerSheet');
+  const choose = async (menu: string, entry: string) => {
+    await userEvent.click(await screen.findByRole('button', {name: menu}));
+    await userEvent.click(await screen.findByRole('radio', {name: entry}));
+  };
+  await choose('全部(科目)', '经济法基础');
+  expect(await screen.findByText('没有符合条件的答题卡')).toBeVisible();
+  await choose('全部(品类)', '初级会计职称');
+  expect(await screen.findByRole('button', {name: '全部(科目)'})).toBeVisible();
+  expect((await screen.findAllByText('答题记录')).length).toBeGreaterThan(0);
+  await choose('初级会计职称', '全部(品类)');
+  expect(await screen.findByRole('button', {name: '经济法基础'})).toBeVisible();
+});
+
+test('who has no card reads how to get one, but not when the list could not be loaded', async () => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  let isDown = true;
+  const asked = globalThis.fetch;
+  globalThis.fetch = async (input, init) => (isDown && String(input).endsWith('/paper/list') ? Response.json({code: 500, msg: '维护中'}) : asked(input, init));
+  await renderScreen('TiKuQuestionBank');
+  expect(await screen.findByText('重试')).toBeVisible();
+  isDown = false;
+  await userEvent.click(screen.getByText('重试'));
+  expect(await screen.findByText('打开Pelimor纸质试卷')).toBeVisible();
+});

@@ -1,0 +1,12 @@
+import {navigate} from '../../../utils/navigation';
+import {categoryStore} from '../../../utils/storage/stores';
+
+/** Filters of the shop. */
+export const COURSES = 0;
+export const PAPERS = 1;
+
+/** Opens the shop on the exam category that the student chose last. */
+export async function buy(type: number): Promise<void> {
+  const category = await categoryStore.get().catch(() => undefined);
+  navigate('GoodList', {...(category && {examId: category.id}), type});
+}

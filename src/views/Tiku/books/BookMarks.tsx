@@ -1,0 +1,38 @@
+import {useRoute} from '@react-navigation/native';
+
+import {shade} from '../../../components/createStyles';
+import {useRequest} from '../../../components/useRequest';
+import {tikuApi} from '../../../services/tikuApi';
+import {Entry, Mode} from '../../../utils/study/questionEnums';
+import type {TikuListParams} from '../params';
+import {Book} from './Book';
+
+const empty = {
+  picture: {day: require('../image/noFavourites.png') as number, night: require('../image/noFavouritesDark.png') as number},
+  text: '当前暂无收藏',
+};
+
+/** The questions that the student has marked. */
+export default function BookMarks() {
+  const {subjectID} = (useRoute().params ?? {}) as TikuListParams;
+  const chapters = useRequest(
+    async () => (await tikuApi.getCollectChapterList({subjectID})).filter(({collectQuestion = 0}) => collectQuestion > 0),
+    [subjectID],
+    {quiet: true},
+  );
+  const total = chapters.data?.reduce((sum, {collectQuestion = 0}) => sum + collectQuestion, 0) ?? 0;
+  return (
+    <Book
+      title="收藏夹"
+      colour={shade('#18C0A9', '#095C50')}
+      picture={require('../image/favourites.png') as number}
+      label="收藏题目："
+      note="收藏题目按章节分类"
+      total={total}
+      chapters={chapters}
+      empty={empty}
+      mode={Mode.BookMark}
+      all={{entry: Entry.AllCollectQuestion}}
+    />
+  );
+}

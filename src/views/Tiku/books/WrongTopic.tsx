@@ -1,0 +1,111 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import ConfirmModal from '../../../components/ConfirmModal';
+import {shade} from '../../../components/createStyles';
+import Icon, {type IconProps} from '../../../components/Icon';
+import Touchable from '../../../components/Touchable';
+import {useOnePress} from '../../../components/useOnePress';
+import {useRequest} from '../../../components/useRequest';
+import {useReturn} from '../../../components/useReturn';
+import {hideWheelPicker, openWheelPicker} from '../../../components/Wheel';
+import {tikuApi} from '../../../services/tikuApi';
+import {Entry, Mode} from '../../../utils/study/questionEnums';
+import {Toast} from '../../../utils/Toast';
+import type {TikuListParams} from '../params';
+import {autoRemoveOptions, chosenTitle, rightNumOf} from './autoRemoval';
+import {Book} from './Book';
+
+const empty = {
+  picture: {day: require('../image/noMistakes.png') as number, night: require('../image/noMistakesDark.png') as number},
+  text: '当前暂无错题',
+};
+const removal = {title: '确定移除', tip: '确定要移除所有错题？移除以后 错题本无法恢复', btnSubmitText: '我要移除', btnCancelTxt: '点错了'};
+
+/** The wrong-question book of a subject: to practise, to empty, and to have it emptied by right answers. */
+export default function WrongTopic() {
+  const [emptied, setEmptied] = useState(0);
+  // An emptied book shows nothing of what stood in it, whether the next answers come or not.
+  return <Mistakes key={emptied} onEmptied={() => setEmptied(emptied + 1)} />;
+}
+
+function Mistakes({onEmptied}: {onEmptied: () => void}) {
+  const {subjectID} = (useRoute().params ?? {}) as TikuListParams;
+  const [isAsking, setAsking] = useState(false);
+  const total = useRequest(() => tikuApi.errorQuestionCount({subjectID}), [subjectID], {quiet: true});
+  const chapters = useRequest(
+    async () => (await tikuApi.getErrorChapterList({subjectID})).filter(({errorQuestion = 0}) => errorQuestion > 0),
+    [subjectID],
+    {quiet: true},
+  );
+  useReturn(() => Promise.all([total.reload(), chapters.reload()]));
+  const chooseRemoval = useRemovalChoice();
+
+  const removeAll = useOnePress(async () => {
+    const isEmptied = await tikuApi.cleanErrorQuestion({subjectID}).then(
+      () => true,
+      () => false,
+    );
+    if (isEmptied) onEmptied();
+  });
+  return (
+    <>
+      <Book
+        title="我的错题本"
+        colour={shade('#FF6D57', '#593A3B')}
+        picture={require('../image/mistakes.png') as number}
+        label="错题数："
+        note="错题按章节分类"
+        total={total.data ?? 0}
+        chapters={chapters}
+        empty={empty}
+        mode={Mode.WrongTopic}
+        all={{entry: Entry.AllErrorQuestion, mode: Mode.WrongTopic}}
+      >
+        <View style={styles.tools}>
+          {Boolean(total.data) && <Tool label="移除所有错题" name="trash-outline" onPress={() => setAsking(true)} />}
+          <Tool label="自动移除设置" name="settings-outline" onPress={chooseRemoval} />
+        </View>
+      </Book>
+      <ConfirmModal visible={isAsking} configText={removal} handleCancel={() => setAsking(false)} handleSubmit={removeAll.press} />
+    </>
+  );
+}
+
+function Tool({label, name, onPress}: {label: string; name: Extract<IconProps, {type: 'Ionicons'}>['name']; onPress: () => void}) {
+  return (
+    <Touchable aria-label={label} hitSlop={10} onPress={onPress}>
+      <Icon type="Ionicons" name={name} style={styles.icon} />
+    </Touchable>
+  );
+}
+
+/** Asks after how many right answers a question leaves the book. */
+function useRemovalChoice() {
+  const config = useRequest(() => tikuApi.getUserErrorConfig(), [], {quiet: true});
+  useEffect(() => hideWheelPicker, []);
+  const save = async ([title]: string[]) => {
+    try {
+      await tikuApi.postRecordUserErrorConfig({rightNum: rightNumOf(title)});
+    } catch (failure) {
+      return Toast.showError(failure);
+    }
+    await config.reload();
+  };
+  return () =>
+    openWheelPicker({
+      title: '错题本内自动移除',
+      cancelText: '取消',
+      confirmText: '确认',
+      rowHeight: 46,
+      data: autoRemoveOptions.map(({title}) => title),
+      selected: [chosenTitle(config.data?.rightNum)],
+      onConfirm: save,
+    });
+}
+
+const styles = StyleSheet.create({
+  tools: {flexDirection: 'row', gap: 16, paddingRight: 16},
+  icon: {fontSize: 21, color: 'white'},
+});

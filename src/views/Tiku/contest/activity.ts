@@ -1,0 +1,59 @@
+import type {MockActivityItem} from '../../../services/mockActivityApi';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+
+/** Before, within or after a stretch of time. */
+export type Phase = 1 | 2 | 3;
+const BEFORE = 1;
+const AFTER = 3;
+
+export interface Activity extends MockActivityItem {
+  /** Of the exam, as it was when the list came. */
+  statusTime: Phase;
+  lectureTime?: Phase;
+}
+
+export function phaseOf(start: string, end: string, now = Date.now()): Phase {
+  if (now < inMilliseconds(start)) return BEFORE;
+  return now > inMilliseconds(end) ? AFTER : 2;
+}
+
+export const withPhases = (item: MockActivityItem): Activity => ({
+  ...item,
+  statusTime: phaseOf(item.startTime, item.endTime),
+  lectureTime: item.live?.mediaId ? phaseOf(item.live.startTime, item.live.endTime) : undefined,
+});
+
+/** A new subscriber is counted once, here or by the school. */
+export const subscribed = (item: Activity): Activity =>
+  item.isSubscribed ? item : {...item, isSubscribed: true, subscriberNum: item.subscriberNum + 1};
+
+const BEGUN = 1;
+const FINISHED = 2;
+const [GREEN, BLUE, GREY] = ['#03B615', '#3A74FF', '#B7B7B7'];
+
+export function examButton({statusTime, mockResultStatus}: Activity): {text: string; colour: string; opens: boolean} {
+  if (statusTime === BEFORE) return {text: '等待考试', colour: GREY, opens: false};
+  if (mockResultStatus === FINISHED) return {text: '查看报告', colour: BLUE, opens: true};
+  return {text: mockResultStatus === BEGUN ? '继续考试' : '立即考试', colour: GREEN, opens: true};
+}
+
+export function mainText({statusTime, isSubscribed, mockResultStatus}: Activity): string {
+  if (statusTime === BEFORE) return isSubscribed ? '已预约' : '预约';
+  if (statusTime === AFTER) return '考试已结束';
+  return mockResultStatus === FINISHED ? '已完成考试，查看报告' : '考试进行中';
+}
+
+export const lectureText = (phase?: Phase): string => ({1: '未直播', 2: '直播中', 3: '回放'})[phase ?? AFTER];
+
+/** The exam's page in the mini program: for a first attempt, a continued one and the report alike. */
+export const examPath = ({id, mockID, mockRecordID}: MockActivityItem): string =>
+  `/webviewPackage/pages/examWebview/examWebview?mockID=${mockID}&practiceMode=3&activityID=${id}&mockRecordID=${mockRecordID}`;
+
+export const categoryNames: Record<number, string> = {
+  2: '初级会计职称',
+  3: '中级会计职称',
+  4: '注册会计职称',
+  5: '管理会计职称',
+  6: '税务师',
+  7: '会计实操',
+};

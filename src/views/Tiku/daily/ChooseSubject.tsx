@@ -1,0 +1,43 @@
+import {useRoute} from '@react-navigation/native';
+
+import {LoadState} from '../../../components/LoadState';
+import {Page} from '../../../components/Page';
+import {Row, Rows} from '../../../components/Rows';
+import {useRequest} from '../../../components/useRequest';
+import {questionDayApi} from '../../../services/questionDayApi';
+import type {DailySubject} from '../../../services/tikuRecords';
+import {emit} from '../../../utils/events';
+import {goBack} from '../../../utils/navigation';
+import type {ChooseSubjectParams} from '../params';
+
+/** Until the school has answered. */
+const usual: DailySubject[] = [
+  {subject_id: 9206, subject_name: '财务管理'},
+  {subject_id: 9207, subject_name: '经济法'},
+  {subject_id: 9208, subject_name: '中级会计实务'},
+];
+
+/** Lets the student choose whose questions the daily practice asks. The screen below hears of it. */
+export default function ChooseSubject() {
+  const {examId, subjectObject} = (useRoute().params ?? {}) as Partial<ChooseSubjectParams>;
+  const offered = useRequest(() => questionDayApi.getExamSubject({cid: examId ?? 0}), [examId], {quiet: true});
+  const choose = (subject: DailySubject) => {
+    if (subject.subject_id !== subjectObject?.subject_id) emit('ChoosedSubject', subject);
+    goBack();
+  };
+  if (offered.error) return <LoadState {...offered} title="选择科目" />;
+  return (
+    <Page title="选择科目">
+      <Rows>
+        {(offered.data ?? usual).map((subject) => (
+          <Row
+            key={subject.subject_id}
+            label={subject.subject_name}
+            value={subject.subject_name === subjectObject?.subject_name ? '当前选择' : undefined}
+            onPress={() => choose(subject)}
+          />
+        ))}
+      </Rows>
+    </Page>
+  );
+}

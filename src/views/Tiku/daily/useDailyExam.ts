@@ -1,0 +1,25 @@
+import {useRequest} from '../../../components/useRequest';
+import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import {categoryStore} from '../../../utils/storage/stores';
+import {dailyPracticeExamIds} from '../../../utils/study/dailyPracticeExamIds';
+import {Toast} from '../../../utils/Toast';
+import type {HomeDailyParams} from '../params';
+
+async function ofChosenCategory(): Promise<Required<HomeDailyParams>> {
+  const {id = 0, simpleName = ''} = (await categoryStore.get().catch(() => undefined)) || {};
+  if (!id) return Promise.reject({msg: '请选择品类'});
+  const examId = dailyPracticeExamIds[id];
+  return examId ? {examId, simpleName} : Promise.reject({msg: '当前品类暂无每日一练'});
+}
+
+/** Whose daily practice shows: what the opener names, else that of the category chosen last. Without one the student is sent home. */
+export function useDailyExam({examId, simpleName = ''}: HomeDailyParams): Partial<HomeDailyParams> {
+  const chosen = useRequest(ofChosenCategory, [], {
+    enabled: !examId,
+    onError(failure) {
+      Toast.showError(failure);
+      goMainTabWithName('Home');
+    },
+  });
+  return examId ? {examId, simpleName} : (chosen.data ?? {});
+}

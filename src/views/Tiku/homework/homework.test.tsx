@@ -1,0 +1,40 @@
+import {act, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {EXAM, SUBJECT} from '../../../../school/data/ids';
+import type {HomeworkListItem} from '../../../services/tikuRecords';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
+import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {getMonthData} from './months';
+
+const homework = (id: number, createdAt: string, orderID: number): HomeworkListItem => ({id, name: '', examType: 7, createdAt, orderID});
+
+test('homework stands by year and month, the latest first, and in the teacher\'s order', () => {
+  const rows = [homework(1, '2023-12-31 20:00:00', 1), homework(2, '2024-01-05 08:00:00', 5), homework(3, '2024-01-01 00:00:00', 2), homework(4, '2024-02-01', 9)];
+  const shown = getMonthData(rows).map(({title, data}) => [title, data.map(({month, group}) => [month, group.map(({id}) => id)])]);
+  expect(shown).toEqual([[2024, [[2, [4]], [1, [3, 2]]]], [2023, [[12, [1]]]]]);
+});
+
+test('the list is that of the newest choice, and its papers go on under the chosen subject', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const asked = globalThis.fetch;
+  let answerLate: () => void = () => undefined;
+  globalThis.fetch = async (address, init) => {
+    const answer = await asked(address, init);
+    // The first subject answers after the second.
+    if (String(address).includes(`/${SUBJECT.accounting}/homeWorks`)) await new Promise<void>((resolve) => (answerLate = resolve));
+    return answer;
+  };
+  await renderScreen('ClassHomework', {subjectID: SUBJECT.accounting, examID: EXAM.junior, canSelected: true});
+  await userEvent.click(await screen.findByRole('button', {name: '2026会计实务'}));
+  await userEvent.click(screen.getByRole('radio', {name: '经济法基础'}));
+  const months = () => screen.queryAllByText(/月 班级作业$/);
+  await waitFor(() => expect(months().length).toBeGreaterThan(0));
+  await act(async () => answerLate());
+
+  await userEvent.click(months()[0]!);
+  await userEvent.click((await screen.findAllByRole('button', {name: /^打开/}))[0]!);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'ClassHomework', type: 7, subjectID: SUBJECT.law});
+});

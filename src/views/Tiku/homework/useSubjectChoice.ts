@@ -1,0 +1,33 @@
+import {useState} from 'react';
+
+import type {LinkageColumn} from '../../../components/linkage';
+import {useRequest} from '../../../components/useRequest';
+import {tikuApi} from '../../../services/tikuApi';
+import type {Subject} from '../../../services/tikuRecords';
+
+/** The year and subject of an exam that the student has chosen: at first the first subject of the newest year. */
+export function useSubjectChoice(examID = 0, enabled = false) {
+  const [chosenID, choose] = useState<number>();
+  const subjects = useRequest(async () => (await tikuApi.getSubjects({subjectID: examID})).subjects ?? [], [examID], {enabled, quiet: true});
+  const all = subjects.data ?? [];
+  const years = [...new Set(all.map(({year}) => Number(year)))].sort((one, other) => other - one);
+  const ofYear = (year?: number) => all.filter((subject) => Number(subject.year) === year);
+  const subject: Subject | undefined = all.find(({id}) => id === chosenID) ?? ofYear(years[0])[0];
+  const year = Number(subject?.year);
+
+  const columns: LinkageColumn[] = subject
+    ? [
+        {value: year, list: years.map((each) => ({name: String(each), value: each}))},
+        {value: subject.id, title: `${year}${subject.shortName}`, list: ofYear(year).map(({id, shortName}) => ({name: shortName, value: id}))},
+      ]
+    : [];
+  return {
+    subjects,
+    subject,
+    /** For the filters above a list: the years, and the subjects of the chosen one. */
+    menus: {
+      dataList: columns,
+      updateData: (_: unknown, {index, value}: {index: number; value: number}) => choose(index === 0 ? ofYear(value)[0]?.id : value),
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import {useRoute} from '@react-navigation/native';
+import {StyleSheet} from 'react-native';
+
+import {Page} from '../../../components/Page';
+import {PagedList} from '../../../components/PagedList';
+import {useApp} from '../../../components/useApp';
+import {usePagedList} from '../../../components/usePagedList';
+import {knowledgeApi} from '../../../services/knowledgeApi';
+import {navigate} from '../../../utils/navigation';
+import {KnowledgeItem, TikuEmpty} from '../components/tikuComponents';
+import type {KnowledgeParams} from '../params';
+import {openIfBought, practiceOf} from '../practice';
+
+/** The knowledge points of a subject, each to be practised by itself. */
+export default function Knowledge() {
+  const {subjectID, year, categoryID} = (useRoute().params ?? {}) as KnowledgeParams;
+  const access = useApp((app) => app.access);
+  const points = usePagedList((page) => knowledgeApi.getSubjectKnowledgeList({page, year, subjectID}), [year, subjectID], {quiet: true});
+  const _redirect = (id: number) =>
+    openIfBought(access, categoryID, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
+
+  return (
+    <Page isFixed title="知识点练习">
+      <PagedList
+        list={points}
+        keyExtractor={({id}) => String(id)}
+        contentContainerStyle={styles.list}
+        empty={<TikuEmpty title="暂无知识点" subTitle="暂无新的知识点，等待老师给你添加吧.." background="transparent" />}
+        renderItem={({item}) => <KnowledgeItem scene="knowledgeListPage" data={item} redirect={_redirect} />}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({list: {flexGrow: 1, paddingTop: 5, paddingBottom: 40}});

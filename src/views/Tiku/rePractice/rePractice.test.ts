@@ -1,0 +1,81 @@
+import {phone} from '../../../host/phone';
+import type {Question} from '../../../services/questionRecords';
+import {RePractice} from './RePractice';
+import type {HomeworkReport} from './report';
+
+const question = (id: number, questTypeID = 1): Question => ({
+  id,
+  questTypeID,
+  content: '',
+  answers: [{id: 1, content: '甲', isTrue: 1}, {id: 2, content: '乙', isTrue: questTypeID === 2 ? 1 : 0}, {id: 3, content: '丙', isTrue: 0}],
+});
+const report = (exercises: Partial<HomeworkReport['exercises']> = {}): HomeworkReport => ({
+  question_list: [question(11), question(12, 2)],
+  exercises: {id: 5, status: 0, answer_map: {}, question_list: [{id: 11, from_type: 1}, {id: 12, from_type: 3}], ...exercises},
+});
+const kinds = ({state}: RePractice) => state.messages.map(({type}) => type);
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+let sent: [string, unknown][] = [];
+let refused = '';
+beforeEach(() => {
+  sent = [];
+  refused = '';
+  globalThis.fetch = async (address, init) => {
+    const name = String(address).replace(/.*\//, '');
+    sent.push([name, JSON.parse(String(init?.body ?? 'null'))]);
+    return Response.json(name === refused ? {code: 500} : {code: 200, result: name === 'getHomeworkReportCourse' ? [{id: 7, name: '坏账准备'}] : {}});
+  };
+});
+
+test('a talk goes from question to question, reports once, and ends with what to learn again', async () => {
+  const practice = new RePractice(report());
+  practice.start();
+  practice.choose(0, 1);
+  practice.choose(0, 2);
+  expect(practice.state.questions[0]!.answers!.map(({checked}) => checked)).toEqual([1, undefined, undefined]);
+  expect(kinds(practice)).toEqual(['Title', 'Question', 'UserReplied', 'TeacherReplied', 'Analysis', 'RehearseRight', 'Question']);
+
+  // One right option and a wrong one.
+  for (const option of [1, 2, 3, 2]) practice.choose(1, option);
+  expect(sent).toEqual([]);
+  practice.reply(1);
+  practice.reply(1);
+  await settled();
+  expect(kinds(practice).slice(7)).toEqual(['UserReplied', 'TeacherReplied', 'Analysis', 'RecommendedCourses']);
+  const answer = {
+    11: {is_right: true, answer: '[{"id":1,"content":"甲","isTrue":1,"checked":true}]'},
+    12: {is_right: false, answer: '[{"id":1,"content":"甲","isTrue":1,"checked":true},{"id":3,"content":"丙","isTrue":0,"checked":true}]'},
+  };
+  expect(sent).toEqual(['finishHomeworkReport', 'getHomeworkReportCourse'].map((name) => [name, {exercises_id: 5, answer}]));
+});
+
+test('who makes no mistake is praised; a report that fails says so and the talk ends as it should', async () => {
+  refused = 'finishHomeworkReport';
+  const practice = new RePractice(report());
+  practice.choose(0, 1);
+  practice.choose(1, 1);
+  practice.choose(1, 2);
+  practice.reply(1);
+  await settled();
+  expect(kinds(practice).at(-1)).toBe('AllQuestionsRight');
+  expect(sent).toHaveLength(1);
+  expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: ['错题再练提交失败！', undefined]});
+});
+
+test('a finished talk is told again from what was kept; nothing can be answered in it', async () => {
+  const kept = {11: {is_right: true, answer: '[{"id":1}]'}, 12: {is_right: true, answer: '[{"id":1},{"id":2}]'}};
+  const practice = new RePractice(report({status: 1, answer_map: kept}));
+  practice.start();
+  practice.choose(0, 2);
+  await settled();
+  expect(practice.state.curIndex).toBe(1);
+  expect(kinds(practice).slice(-4)).toEqual(['UserReplied', 'TeacherReplied', 'AllQuestionsRight', 'Analysis']);
+  expect(sent).toEqual([]);
+
+  const unreadable = new RePractice(report({status: 1, answer_map: {11: {is_right: true, answer: '{'}}, question_list: undefined}));
+  unreadable.start();
+  await settled();
+  expect(unreadable.state.questions.flatMap(({answers}) => answers!.map(({checked}) => checked))).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(sent.map(([name]) => name)).toEqual(['getHomeworkReportCourse']);
+});
