@@ -1,7 +1,6 @@
 import type {RouteName, RouteParams} from '../../src/views/routeParams.ts';
 import {timeText} from '../clock.ts';
-import {CATEGORY, CLASS, COURSE, CURATED_SET, EXAM, GOODS, LIVE, OTHER_CLASS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
-import {CATEGORY, CLASS, COURSE, CURATED_SET, CUSTOM_SET, EXAM, GOODS, LIVE, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
+import {CATEGORY, CLASS, COURSE, CURATED_SET, CUSTOM_SET, EXAM, GOODS, LIVE, OTHER_CLASS, PACKAGE, PAPER, PRODUCT, SUBJECT} from './ids.ts';
 
 type Opening<Name extends RouteName> = RouteParams[Name] extends undefined ? Record<string, never> : NonNullable<RouteParams[Name]>;
 
