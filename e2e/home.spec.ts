@@ -27,9 +27,9 @@ test('a new student chooses his exam, every section follows, and the choice outl
 test('dialogs come one after the other, never two at once', async ({openApp, school}) => {
   remind(school.state);
   const page = await openApp({student: '1001'});
-  await expect(section(page, '热点资讯')).toBeVisible();
-  await page.evaluate(() => window.phone.emit('Login', '1001'));
   const dialog = page.getByRole('dialog');
+  await expect(dialog).toHaveCount(1);
+  await page.evaluate(() => window.phone.emit('Login', '1001'));
   const seen: (string | null)[] = [];
   while (seen.length < 5) {
     await expect(dialog, `after ${seen.join()}`).toHaveCount(1);

@@ -46,7 +46,7 @@ test('a slow school: the screen says what it waits for, and sends once', async (
   const page = await openApp();
   for (const path of ['**/login/password', '**/users/info']) {
     await page.route(path, async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 1500));
+      await new Promise((resolve) => setTimeout(resolve, 4000));
       await route.continue();
     });
   }

@@ -15,7 +15,7 @@ export function RefreshControl({refreshing, onRefresh, title, style, children}: 
   const [pull, setPull] = useState(0);
   const onEnd = useEffectEvent((way: number) => {
     if (way > 0) swallowClick();
-    if (way > FAR_ENOUGH && !refreshing) onRefresh?.();
+    if (way > FAR_ENOUGH && !refreshing) void onRefresh?.();
     setPull(0);
   });
 

@@ -41,7 +41,7 @@ export default function HomeCategory() {
 
 function OneColumn({root, onChoose}: {root: ExamCategory; onChoose: (category: ExamCategory) => unknown}) {
   const styles = useStyles();
-  const {data: kept} = useRequest(categoryStore.get, [], {quiet: true});
+  const {data: kept} = useRequest(() => categoryStore.get(), [], {quiet: true});
   const [tapped, setTapped] = useState<number>();
   const chosen = tapped ?? (kept ? kept.id : 0);
   return (

@@ -77,7 +77,7 @@ export function useHomeContent(examtype: number | null) {
   const news = useRequest(() => something(infoApi.wapIndexNewList({type: Math.max(id, 0)})), [id], always);
   const subjects = useRequest(() => subjectsOf(id), [id], ofOne);
   const lives = useRequest(() => something(preLiveApi.newHotPreLiveByPage({examTypeID: id, page: 1, pageSize: 3})), [id], ofOne);
-  const teachers = useRequest(teacherApi.recommendedList, [], ofAll);
+  const teachers = useRequest(() => teacherApi.recommendedList(), [], ofAll);
 
   const lists = distribute(adverts.data ?? {});
   return {

@@ -8,6 +8,7 @@ import {everything, useChooseCategory, useTellExamType} from './category';
 /** The school's categories may still be on their way. */
 const PATIENCE = 500;
 const nothing = () => undefined;
+const readKept = () => categoryStore.get().catch(() => '' as const);
 
 /** The exam category that Home shows: chosen here, or on another screen, which only keeps it. */
 export function useExamType() {
@@ -23,8 +24,7 @@ export function useExamType() {
   const needCategories = () => {
     if (!hasCategories) dispatch({type: 'app/getCategory'}).catch(nothing);
   };
-  const readExamType = async () => {
-    const kept = await categoryStore.get().catch(() => '' as const);
+  const adopt = async (kept: ExamCategory | '') => {
     const id = Number(kept && kept.id) || everything.id;
     if (id === examtype) return;
     setCovered(examtype === null);
@@ -33,10 +33,10 @@ export function useExamType() {
     if (!kept && !hasCategories) await categoryStore.set(everything).catch(nothing);
   };
 
-  const start = useEffectEvent(readExamType);
+  const start = useEffectEvent(adopt);
   const ask = useEffectEvent(needCategories);
   useEffect(() => {
-    void start();
+    void readKept().then((kept) => start(kept));
     const timer = setTimeout(() => ask(), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
@@ -45,7 +45,7 @@ export function useExamType() {
     examtype,
     isCovered,
     needCategories,
-    readExamType,
+    readExamType: async () => adopt(await readKept()),
     choose(category: ExamCategory) {
       setCovered(true);
       setExamtype(category.id);

@@ -15,17 +15,17 @@ import {useHomeFocus} from '../useHomeFocus';
 /** Over the foot of Home: a student goes on with what was left, a visitor is offered the sign-in. */
 export function BottomBar({isCollapsed}: {isCollapsed: boolean}) {
   const isSignedIn = useApp((app) => app.login);
-  return isSignedIn ? <ContinueLearn isCollapsed={isCollapsed} /> : <LoginTip />;
+  const uid = useApp((app) => app.user.uid);
+  return isSignedIn ? <ContinueLearn key={uid} uid={uid} isCollapsed={isCollapsed} /> : <LoginTip />;
 }
 
 const lessons: unknown[] = [studyType.LiveLesson, studyType.VideoLesson];
 
-function ContinueLearn({isCollapsed}: {isCollapsed: boolean}) {
+function ContinueLearn({uid, isCollapsed}: {uid: string; isCollapsed: boolean}) {
   const styles = useStyles();
-  const uid = useApp((app) => app.user.uid);
   // Closed once it stays away, and the school is not asked again.
   const [isClosed, setClosed] = useState(false);
-  const {data: last, error, reload} = useRequest(studyRecordApi.continueLearning, [uid], {quiet: true, enabled: !isClosed});
+  const {data: last, error, reload} = useRequest(() => studyRecordApi.continueLearning(), [], {quiet: true, enabled: !isClosed});
   useHomeFocus(reload);
   if (isClosed || isCollapsed || error || !last?.haveStudyRecord) return null;
 

@@ -35,19 +35,23 @@ export function computedTime(deadTime: string, now = Date.now()): string | undef
   return left > 0 ? `${Math.floor(left / HOUR)}小时${Math.floor((left % HOUR) / MINUTE)}分钟` : undefined;
 }
 
-/** Reminds of an order that waits for its payment. Closed once it stays away. */
+/** Reminds a student of an order that waits for its payment. */
 export function OrderPayTip() {
-  const styles = useStyles();
   const uid = useApp((app) => app.user.uid);
+  return uid ? <Tip key={uid} /> : null;
+}
+
+function Tip() {
+  const styles = useStyles();
+  // Closed once it stays away.
   const [isClosed, setClosed] = useState(false);
-  const isAsking = uid !== '' && !isClosed;
   const {data, error, reload} = useRequest(
     () => userOrderApi.getUserOrders({orderStatus: OrderStatus.waitpay, page: 1, pageSize: 100}),
-    [uid],
-    {quiet: true, enabled: isAsking},
+    [],
+    {quiet: true, enabled: !isClosed},
   );
   useHomeFocus(reload);
-  const order = isAsking && !error ? orderToPay(data?.list ?? []) : undefined;
+  const order = !isClosed && !error ? orderToPay(data?.list ?? []) : undefined;
   const time = order && computedTime(order.deadTime);
   if (!time) return null;
 
@@ -71,8 +75,8 @@ export function OrderPayTip() {
 }
 
 const useStyles = createStyles({
-  bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40, paddingHorizontal: 44, backgroundImage: 'linear-gradient(90deg, #D9E1FF, #EAEFFF)'},
-  text: {fontSize: 14, fontWeight: '500', color: '#262B3C'},
+  bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40, paddingLeft: 12, paddingRight: 44, backgroundImage: 'linear-gradient(90deg, #D9E1FF, #EAEFFF)'},
+  text: {fontSize: 13, fontWeight: '500', color: '#262B3C'},
   time: {color: '#C4321F'},
   close: {position: 'absolute', right: 0, alignItems: 'center', justifyContent: 'center', width: 44, height: 40},
   icon: {width: 18, height: 18},

@@ -34,15 +34,20 @@ export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose
         else navigate('Login');
       },
     },
-    {
-      text: '兑换课程',
-      icon: redeem,
-      onPress() {
-        tell(visits.redeem);
-        if (isSignedIn) void AppSet.openWebView?.(`${appConfig.BASE_URL}/i/user/userExchangeCode`);
-        else void goLogin();
-      },
-    },
+    // The App Store wants courses to be bought there.
+    ...(isIOS()
+      ? []
+      : [
+          {
+            text: '兑换课程',
+            icon: redeem,
+            onPress() {
+              tell(visits.redeem);
+              if (isSignedIn) void AppSet.openWebView?.(`${appConfig.BASE_URL}/i/user/userExchangeCode`);
+              else void goLogin();
+            },
+          },
+        ]),
     {
       text: '常见问题',
       icon: questions,
@@ -58,8 +63,7 @@ export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose
       <HeaderMenu
         isVisible={isVisible}
         label="更多功能"
-        // The App Store wants courses to be bought there.
-        entries={entries.filter(({icon}) => icon !== redeem || !isIOS())}
+        entries={entries}
         top={marginTop + 52}
         dim={0.2}
         onClose={onClose}

@@ -27,6 +27,7 @@ interface Props {
 export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
   const styles = useStyles();
   const {examtype, categories} = useHomePlace();
+  const uid = useApp((app) => app.user.uid);
   const onSkin = navBgColor ? styles.onSkin : undefined;
   return (
     <View style={[styles.header, navBgColor ? {backgroundColor: navBgColor} : undefined]}>
@@ -43,7 +44,7 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
       </ScrollView>
       <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
         <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
-        <UnreadNumber />
+        {uid !== '' && <UnreadNumber key={uid} />}
       </Touchable>
       <Touchable aria-label="更多功能" style={styles.button} onPress={onAdd}>
         <Image source={add} style={[styles.icon, navBgColor ? styles.white : undefined]} />
@@ -56,8 +57,7 @@ const MOST = 99;
 
 function UnreadNumber() {
   const styles = useStyles();
-  const uid = useApp((app) => app.user.uid);
-  const {data, error, reload} = useRequest(messageCenterApi.unreadMsgNum, [uid], {quiet: true, enabled: uid !== ''});
+  const {data, error, reload} = useRequest(() => messageCenterApi.unreadMsgNum(), [], {quiet: true});
   useHomeFocus(reload);
   const count = error ? 0 : (data?.intMsgNum ?? 0) + (data?.sysMsgNum ?? 0);
   if (!count) return null;

@@ -6,6 +6,7 @@ import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
+import {navigationRef} from '../../../utils/navigation/navigationRef';
 import {AppRoot} from '../AppRoot';
 import {accessTo} from './appAccess';
 
@@ -126,10 +127,10 @@ test.each([
 ])('the last practice reopens when %s', async (_, mark, hostAnswer, reopens) => {
   if (mark) localStorage.setItem('continueLearning', mark);
   phone.answer('AppSet', 'isNormalContinueLearn', hostAnswer);
-  const {school} = openApp({student: '1001'});
+  openApp({student: '1001'});
   await screen.findByRole('tab', {name: '首页'});
   await settle();
-  expect(school.asked.includes('GET /api/v1/users/continueLearning')).toBe(reopens);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(reopens ? 'DoQuestion' : 'Home'));
   if (mark === '0') expect(localStorage.getItem('continueLearning')).toBeNull();
 });
 
