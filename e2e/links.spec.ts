@@ -5,7 +5,7 @@ test('a deep link opens its page above the tabs, after the advert', async ({open
   const request = encodeURI(JSON.stringify({action: 'AddressManger'}));
   const page = await openApp({student: '1001', link: `pelimor://h5/openPage?params=${request}`});
   await page.getByText('跳过').click();
-  await expect(page.getByText('地址管理')).toBeVisible();
+  await expect(page.getByRole('heading', {name: '编辑地址'})).toBeVisible();
 
   await page.evaluate(() => window.phone.back());
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();

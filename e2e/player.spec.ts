@@ -81,10 +81,10 @@ test('the back key belongs to the page that is open, also above a video', async 
   const page = await openApp({student: '1001', link: helpVideo});
   await expect(page.getByLabel('播放', {exact: true})).toBeVisible();
   await page.evaluate((url) => window.phone.emit('url', {url}), pageLink('AddressManger'));
-  await expect(page.getByText('地址管理')).toBeVisible();
+  await expect(page.getByRole('heading', {name: '编辑地址'})).toBeVisible();
 
   await page.evaluate(() => window.phone.back());
-  await expect(page.getByText('地址管理')).toBeHidden();
+  await expect(page.getByRole('heading', {name: '编辑地址'})).toBeHidden();
   await expect(page.getByLabel('播放', {exact: true})).toBeVisible();
   await page.evaluate(() => window.phone.back());
   await expect(page.locator('video')).toHaveCount(0);

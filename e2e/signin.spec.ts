@@ -13,7 +13,7 @@ test('by password, and back to the page that asked for it', async ({openApp}) =>
 
   await page.getByLabel('请输入密码').fill('pelimor123');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('地址管理')).toBeVisible();
+  await expect(page.getByRole('heading', {name: '编辑地址'})).toBeVisible();
   await page.evaluate(() => window.phone.back());
   await expect(page.getByText(/^继续(学习|练习)/)).toBeVisible();
 });

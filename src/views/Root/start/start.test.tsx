@@ -83,6 +83,7 @@ test('a link to the weekly data survives the one-key sign-in', async () => {
 test('a one-key sign-in that the school refuses says so and leaves no overlay', async () => {
   const {app} = openApp({prepare: (state) => state.students.splice(0)});
   await screen.findByRole('tab', {name: '首页'});
+  await waitFor(() => expect(screen.queryByRole('progressbar', {name: '加载中'})).toBeNull());
   act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
   expect(screen.getByRole('progressbar', {name: '加载中'})).toBeVisible();
   expect(await screen.findByText('账号或密码错误')).toBeVisible();
@@ -157,9 +158,9 @@ test('the back key leaves the app from its first screen, and the return looks fo
   const {school} = openApp();
   await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('url', {url: 'pelimor://{"action":"AddressManger","params":{}}'}));
-  await screen.findByText('地址管理');
+  await screen.findByRole('heading', {name: '编辑地址'});
   act(() => phone.back());
-  await waitFor(() => expect(screen.queryByText('地址管理')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('heading', {name: '编辑地址'})).toBeNull());
   expect(callsOf('exit')).toEqual([]);
 
   act(() => phone.back());
