@@ -21,7 +21,7 @@ export type Letter = {
 export const OTHER_DEVICE = 10001;
 const UNSENT = 'UNSENT_ANSWERS';
 
-/** The screen shows an answer before the phone is busy with sending it. */
+/** The screen shows an answer before the phone is busy with keeping and sending it. */
 const PAUSE = 50;
 
 type Kind = 'paper' | 'practice';
@@ -46,6 +46,7 @@ export class Outbox {
   private draft?: Letter;
   private found?: Promise<void>;
   private delivery?: Promise<void>;
+  private storing?: ReturnType<typeof setTimeout>;
 
   constructor() {
     network.subscribe(() => void (network.isOnline() && this.flush()));
@@ -127,9 +128,12 @@ export class Outbox {
   }
 
   private store() {
-    const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
-    const stored = all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
-    stored.catch(() => undefined);
+    this.storing ??= setTimeout(() => {
+      this.storing = undefined;
+      const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
+      const stored = all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
+      stored.catch(() => undefined);
+    }, PAUSE);
   }
 }
 

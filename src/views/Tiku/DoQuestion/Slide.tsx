@@ -83,10 +83,10 @@ function QuestionPage({question, index, total}: Props) {
   return (
     <SlideContext
       value={{
-        _question: question,
+        _question: later,
         ...published,
         redirectWrongFeedback: () =>
-          navigate('WrongFeedback', {chapterid: params.chapterID, subjectID, question_id: id, content: plainStem(question)}),
+          navigate('WrongFeedback', {chapterid: params.chapterID, subjectID, question_id: id, content: plainStem(later)}),
         redirectVideoPlayer: (videoId) =>
           navigate('VideoAnalysisPage', {videoId, questionId: id, subjectID, isComprehensive: questTypeID === QuestionTypeEnum.Comprehensive}),
       }}

@@ -148,6 +148,7 @@ test('an answer that nobody took goes out with the next one, and after a restart
   sent = [];
   await new Outbox().recover();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
+  await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
 
