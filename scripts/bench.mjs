@@ -1,5 +1,6 @@
 // Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
-// how long the first start takes on a slow mobile line, and how quickly questions open and are answered.
+// how long the first start takes on a slow mobile line, how quickly questions open and are answered, and how the
+// study plan's calendars move.
 import {relative} from 'node:path';
 
 import {chromium} from '@playwright/test';
@@ -7,6 +8,7 @@ import {chromium} from '@playwright/test';
 import {openSchool} from '../school/open.ts';
 import {benchAnswering} from './answering.mjs';
 import {findBrowser, needBrowser} from './browser.mjs';
+import {benchCalendars} from './calendars.mjs';
 import {median} from './median.mjs';
 import {run} from './run.mjs';
 
@@ -72,6 +74,7 @@ for (let turn = 0; turn <= STARTS; turn += 1) {
 const slowStarts = [];
 for (let turn = 0; turn < STARTS; turn += 1) slowStarts.push((await start(browser, app.address, SLOW)).usable);
 const answersQuickly = await benchAnswering(browser, app);
+const turnsQuickly = await benchCalendars(browser, app);
 await Promise.all([browser.close(), app.close(), empty.close()]);
 
 const rows = {bytes: ['bytes of script', 1024, 'KB'], script: ['script time', 1, 'ms'], usable: ['first tab usable', 1, 'ms']};
@@ -85,4 +88,4 @@ for (const [key, [label, unit, name]] of Object.entries(rows)) {
 console.log(scriptRatio <= AIM ? `Within the aim of ${AIM} times the script time.` : `Above the aim of ${AIM} times the script time.`);
 const slowStart = median(slowStarts);
 console.log(`First start on a slow mobile line: ${(slowStart / 1000).toFixed(1)} s, aim ${SLOW_AIM / 1000} s`);
-process.exitCode = scriptRatio <= AIM && slowStart <= SLOW_AIM && answersQuickly ? 0 : 1;
+process.exitCode = scriptRatio <= AIM && slowStart <= SLOW_AIM && answersQuickly && turnsQuickly ? 0 : 1;

@@ -94,7 +94,7 @@ const everyPhone: Offered = {
   SourcesDownloadModule: {openSourceFileDownload: openDownloads},
   StudyPlan: {
     previewFile: () => openNote('学习资料', '资料由手机上的 Pelimor 打开。'),
-    shareStudyPlan: () => share('分享学习计划', '学习计划.pdf'),
+    shareStudyPlan: () => share('分享学习计划', '学习计划.pdf').catch(nothing),
   },
   PLMBonusPointMall: {
     BonusPointCenter: () => openNote('积分中心', '用积分兑换课程和礼品。').then(() => phone.emit('bonusPointMallBack')),

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
-import {HeaderButton} from '../../components/HeaderButton';
 import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -48,7 +47,14 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
     <Page
       title="学习计划"
       header={{showArrow: isLogin}}
-      action={isLogin && isWaiting && <HeaderButton label="修改申请表" onPress={apply} />}
+      action={
+        isLogin &&
+        isWaiting && (
+          <Touchable style={styles.change} onPress={apply}>
+            <Text style={styles.changeText}>修改申请表</Text>
+          </Touchable>
+        )
+      }
       style={styles.body}
     >
       <Image source={hasPlan ? pictures.plan : pictures.teacher} style={styles.picture} />
@@ -109,6 +115,8 @@ function Waiting() {
 
 const useStyles = createStyles({
   body: {alignItems: 'center', gap: 0, backgroundColor: shades.paper},
+  change: {justifyContent: 'center', height: '100%', paddingRight: 12},
+  changeText: {fontSize: 14, color: shades.text},
   picture: {width: 220, height: 220, marginTop: 8, marginBottom: 16},
   motto: {fontSize: 18, lineHeight: 28, fontWeight: 'bold', color: shades.text},
   bar: {width: 28, height: 4, marginVertical: 18, borderRadius: 2, backgroundColor: shades.accent},

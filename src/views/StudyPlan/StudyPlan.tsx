@@ -30,10 +30,10 @@ export default function StudyPlan() {
   const isFocused = useIsFocused();
   // Each answer counts, also one that says the same: the notice below comes back with it.
   const load = async () => ({...(await studyPlanApi.getStudyPlanStatus()), loadedAt: Date.now()});
-  const plan = useRequest(load, [isLogin], {enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
+  const plan = useRequest(load, [], {enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
   const status = plan.data?.status;
   const isRunning = isLogin && status === RUNNING;
-  const open = useRequest(studyPlanExamApi.getUnCheckTaskNum, [isRunning], {enabled: isRunning, quiet: true});
+  const open = useRequest(() => studyPlanExamApi.getUnCheckTaskNum(), [], {enabled: isRunning, quiet: true});
 
   const reload = () => {
     void plan.reload();

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
@@ -16,7 +16,7 @@ import {RemindStudyPlanEvaluationDialog} from './RemindStudyPlanEvaluationDialog
 async function load() {
   const {nickname} = await userApi.getUserInfo();
   const templates = await eduApi.getToEvaluatePlanTemplateList().catch(() => []);
-  return {nickname, templates, loadedAt: Date.now()};
+  return {nickname, templates, due: dueTemplates(templates, ({endDate}) => inMilliseconds(endDate)), loadedAt: Date.now()};
 }
 
 /** Reminds of plans that end soon, and keeps a button for the others. */
@@ -26,8 +26,11 @@ export function PlanEvaluation() {
   const [asked, setAsked] = useState<EvaluatePlanTemplate[]>([]);
   const [given, setGiven] = useState<GivenPlanEvaluation[]>();
 
-  const remind = useEffectEvent(() => setAsked(dueTemplates(templates, ({endDate}) => inMilliseconds(endDate))));
-  useEffect(() => remind(), [data]);
+  const [seen, setSeen] = useState(data);
+  if (data !== seen) {
+    setSeen(data);
+    setAsked(data?.due ?? []);
+  }
 
   const open = async () => {
     const waiting = templates.filter(({evaluateStatus}) => evaluateStatus === 1);

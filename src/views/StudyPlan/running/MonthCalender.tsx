@@ -94,7 +94,7 @@ const useStyles = createStyles({
   week: {flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minHeight: 96, borderTopWidth: 1, borderColor: shades.line},
   day: {width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 1},
   number: {fontSize: 14, lineHeight: 19, fontWeight: '500', textAlign: 'center', color: shades.text},
-  other: {fontWeight: '400', color: shade('#767D89', '#999999')},
+  other: {fontWeight: '400', color: shade('#686F7B', '#999999')},
   today: {color: shades.accentText},
   now: {alignSelf: 'center', width: 16, borderRadius: 8, overflow: 'hidden', fontSize: 10, lineHeight: 16, textAlign: 'center', color: 'white', backgroundColor: shades.accent},
   lunar: {fontSize: 9, lineHeight: 16, textAlign: 'center', color: shades.quietText},

@@ -46,7 +46,7 @@ export function MoreMenu({dataStatus, endMonth, unCheckTaskNum, hasReport, onClo
   ];
   return (
     <View style={styles.layer}>
-      <Pressable aria-label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable role="button" aria-label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onClose} />
       <View role="menu" aria-label="更多" style={styles.panel}>
         {entries.map(({text, icon, hasDot, act}, place) => (
           <Touchable key={text} role="menuitem" style={[styles.row, place > 0 && styles.divided]} onPress={act}>

@@ -93,7 +93,7 @@ const useStyles = createStyles({
   row: {flexGrow: 0, flexBasis: 44},
   day: {flex: 1, justifyContent: 'center', height: 36},
   number: {fontSize: 15, textAlign: 'center', color: shades.text},
-  other: {color: shade('#767D89', '#999999')},
+  other: {color: shade('#686F7B', '#999999')},
   band: {backgroundColor: shades.accent},
   first: {borderTopLeftRadius: 18, borderBottomLeftRadius: 18},
   last: {borderTopRightRadius: 18, borderBottomRightRadius: 18},

@@ -28,8 +28,8 @@ export function Report() {
   const styles = useStyles();
   const user = useApp((app) => app.user);
   const [isSharing, setSharing] = useState(false);
-  const week = lastFullWeek(today());
-  const summary = useRequest(() => studyPlanApi.getStudySummary({endDate: week[1]}), [week[1]], {
+  const [monday, sunday] = lastFullWeek(today());
+  const summary = useRequest(() => studyPlanApi.getStudySummary({endDate: sunday}), [sunday], {
     onError: (failure) => Toast.showError(failure, 'top', 'danger'),
   });
   const report = summary.data;
@@ -41,7 +41,7 @@ export function Report() {
           <Text numberOfLines={1} style={styles.name}>
             {user.nickname || user.name || user.mobile}
           </Text>
-          <Text style={styles.week}>{weekText(week)}</Text>
+          <Text style={styles.week}>{weekText([monday, sunday])}</Text>
         </View>
         <Image source={pictures.report} style={styles.picture} />
       </View>
