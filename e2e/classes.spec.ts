@@ -81,7 +81,7 @@ test('a visitor signs in from a class and comes back to it', async ({openApp}) =
   await expect(heading(page, '课程学习')).toBeVisible();
 });
 
-test('a student looks back over the week, finds recent lessons again, and the class of his study tab changes', async ({openApp}) => {
+test('a student looks back over the week, and finds recent lessons again', async ({openApp}) => {
   const page = await openApp({student: '1001', link: pageLink('ReviewListPage', {fromNative: 1})});
   const weeks = page.getByText(/^(开始复习|巩固历史学习)$/);
   await expect(weeks).toHaveCount(20);
@@ -95,7 +95,7 @@ test('a student looks back over the week, finds recent lessons again, and the cl
   await back(page);
   await page.getByRole('button', {name: '返回'}).last().click();
   await expect.poll(() => calls(page, 'goLearnReport')).toEqual([1]);
-  await page.getByRole('button', {name: '关闭'}).click();
+  await page.getByRole('region', {name: '学习报告'}).getByRole('button', {name: '关闭'}).click();
 
   await open(page, 'MyStudyCenter');
   await page.getByRole('button', {name: /初级会计实务 零基础入门/}).first().click();

@@ -37,6 +37,7 @@ export default function LiveAndBackList() {
         renderPage={(index) =>
           index === 0 ? (
             <LivePreviewTab
+              key={classId}
               classId={classId}
               show={isFiltering}
               dismiss={(highlight) => {
@@ -45,7 +46,14 @@ export default function LiveAndBackList() {
               }}
             />
           ) : (
-            <PlaybackTab classId={classId} fromStudyPlan={fromStudyPlan} yearValue={yearValue} isNewStudy={isNewStudy} exam_type_id={exam_type_id} />
+            <PlaybackTab
+              key={classId}
+              classId={classId}
+              fromStudyPlan={fromStudyPlan}
+              yearValue={yearValue}
+              isNewStudy={isNewStudy}
+              exam_type_id={exam_type_id}
+            />
           )
         }
       />

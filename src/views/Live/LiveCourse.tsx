@@ -30,8 +30,12 @@ const kinds = [
 
 /** The lessons of a live course that have been held, chapter by chapter, and what the student has seen of them. */
 export default function LiveCourse() {
-  const styles = useStyles();
   const params = (useRoute().params ?? {}) as Partial<LiveCourseParams>;
+  return <Lessons key={params.courseID} params={params} />;
+}
+
+function Lessons({params}: {params: Partial<LiveCourseParams>}) {
+  const styles = useStyles();
   const {courseID: id = 0, title, picture, isMustLearn: hasKinds} = params;
   const classroomType = params.classroomType || 1;
   const classroomID = params.classroomID || 1;

@@ -20,12 +20,11 @@ export default function LiveWelcome() {
 
   const goLive = useEffectEvent(async () => {
     const operation = String(room.livePlatform) === BAIJIAYUN ? 'LivebaijiayunShow' : 'LiveCCShow';
-    const failure = {msg: '直播间打开失败，请稍后再试'};
     try {
-      if (!LiveShow[operation]) throw failure;
+      if (!LiveShow[operation]) throw new Error();
       await LiveShow[operation](room);
     } catch (reason) {
-      Toast.showError({...failure, ...(reason as object)});
+      Toast.show({text: (reason as Error).message || '直播间打开失败，请稍后再试'});
     }
     if (navigation.isFocused()) navigation.goBack();
   });
