@@ -55,7 +55,7 @@ test('a paid lesson tells why it stays closed, and a room that does not open lea
   await page.getByRole('button', {name: '关闭'}).click();
 
   await page.evaluate(() =>
-    window.phone.answer('LiveShow', 'LiveCCShow', () => {
+    window.phone.answer('LiveShow', 'LivebaijiayunShow', () => {
       throw new Error('房间已满');
     }),
   );
