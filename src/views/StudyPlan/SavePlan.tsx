@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {lazy, Suspense, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Pressable, Text, View} from 'react-native';
 
 import AuthorityHoc, {type AuthorityHandle} from '../../components/Authority/AuthorityHoc';
@@ -7,7 +7,6 @@ import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
-import {PdfView} from '../../components/PdfView';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {hasOpenWheelPicker, openWheelPicker} from '../../components/Wheel';
@@ -24,6 +23,9 @@ import {downloadPlan, mayWriteFiles} from './planFile';
 import {monthRange, planPdfName, planPdfUrl, weekRange, type PlanFileRange} from './planPdf';
 import type {StudyPlanScreens} from './routes';
 import {WeekRangePicker} from './running/WeekRangePicker';
+
+/** The PDF reader is large: it loads with the first file. */
+const PdfView = lazy(async () => ({default: (await import('../../components/PdfView')).PdfView}));
 
 /** What became of the range that was chosen last. */
 type Outcome = {state: 'checking' | 'making' | 'none' | 'waiting'} | {state: 'made'; file: string};
@@ -97,7 +99,11 @@ export default function SavePlan() {
             <Text style={styles.making}>生成预览图中...</Text>
           </>
         )}
-        {isMade && <PdfView url={outcome.file} />}
+        {isMade && (
+          <Suspense fallback={<PageLoading />}>
+            <PdfView url={outcome.file} />
+          </Suspense>
+        )}
       </View>
       {gate}
       <WeekRangePicker

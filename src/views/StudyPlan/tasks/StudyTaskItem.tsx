@@ -136,7 +136,7 @@ const useStyles = createStyles({
   quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText},
   pill: {flexDirection: 'row', alignItems: 'center', gap: 5, height: 26, paddingHorizontal: 8, borderRadius: 13},
   face: {width: 16, height: 16},
-  teacher: {fontSize: 12, color: shades.softText},
+  teacher: {fontSize: 12, color: shades.text},
   report: {flexDirection: 'row', alignItems: 'center', gap: 4, marginHorizontal: 14, paddingVertical: 12, borderTopWidth: 1, borderColor: shades.line},
   badge: {paddingHorizontal: 5, borderRadius: 3, overflow: 'hidden', fontSize: 10, lineHeight: 16, color: 'white', backgroundColor: shades.accent},
   reportTitle: {fontSize: 13, lineHeight: 18, fontWeight: '500', color: shades.text},
