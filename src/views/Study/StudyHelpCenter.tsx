@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
-import {Linking, ScrollView, Text, View} from 'react-native';
+import {Linking, ScrollView, Text} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {HeaderButton} from '../../components/HeaderButton';
