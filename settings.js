@@ -26,6 +26,10 @@ const names = [
   'FOLLOW_MINI_PROGRAM',
   'REMINDER_FILM_URL',
   'STUDY_GROUP_MINI_PROGRAM',
+  'MAKEUP_MINI_PROGRAM',
+  'QR_SERVICE_URL',
+  'HEAD_TEACHER_PHONE',
+  'SERVICE_PHONE',
 ];
 
 module.exports = Object.fromEntries(names.map((name) => [name, process.env[name]]));
