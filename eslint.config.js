@@ -13,6 +13,7 @@ const browserGlobals = `window document navigator location history localStorage 
 const ofTheKit = [
   {name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'},
   {name: 'react-native', importNames: ['TouchableOpacity'], message: 'Take Touchable: phones keep its role.'},
+  {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: phones are to lose the other.'},
 ];
 
 module.exports = defineConfig([

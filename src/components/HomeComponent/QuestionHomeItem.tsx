@@ -1,6 +1,7 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 
 import {scaleSize} from '../../utils/device/deviceUtils';
+import {OnPicture} from '../OnPicture';
 import Touchable from '../Touchable';
 
 const backgrounds = [
@@ -20,12 +21,11 @@ interface Props {
 export function QuestionHomeItem({item, index, onPress}: Props) {
   return (
     <Touchable style={index > 0 && styles.next} onPress={() => onPress()}>
-      <View style={styles.tile}>
-        <Image source={backgrounds[index % backgrounds.length]} style={styles.picture} />
+      <OnPicture source={backgrounds[index % backgrounds.length]} style={styles.tile}>
         <Text numberOfLines={1} style={styles.name}>
           {item.name}
         </Text>
-      </View>
+      </OnPicture>
     </Touchable>
   );
 }
@@ -33,6 +33,5 @@ export function QuestionHomeItem({item, index, onPress}: Props) {
 const styles = StyleSheet.create({
   next: {marginLeft: scaleSize(12)},
   tile: {width: 158, height: 114, padding: 14},
-  picture: {...StyleSheet.absoluteFill, width: 158, height: 114},
   name: {fontSize: 17, fontWeight: '600', color: 'white'},
 });

@@ -13,12 +13,17 @@ interface Start {
   name?: string;
 }
 
+/**
+ * The libraries' own timers know nothing of the tests, one library names what only browsers need, and views that the
+ * build remembers are drawn anew here.
+ */
+const noise = /not wrapped in act|Dependencies should only be used on the web|in short periods of time/;
+
 const said: string[] = [];
 for (const level of ['error', 'warn'] as const) {
   jest.spyOn(console, level).mockImplementation((...parts: unknown[]) => {
     const text = format(...parts);
-    // The libraries' own timers know nothing of the tests.
-    if (!text.includes('not wrapped in act')) said.push(text);
+    if (!noise.test(text)) said.push(text);
   });
 }
 
@@ -45,12 +50,15 @@ export async function openApp({student, name = 'plmApp'}: Start = {}) {
   return school;
 }
 
-/** Opens a screen as a link does. Answers which one shows once nothing loads any more. */
+/** Opens a screen as a link does, and waits until it has loaded. Answers which ones showed meanwhile. */
 export async function open(name: string, params?: object) {
   const {navigateByName, navigationRef} = await import('../../utils/navigation/navigationRef');
+  const shown: unknown[] = [];
+  const stop = navigationRef.addListener('state', () => shown.push(navigationRef.getCurrentRoute()?.name));
   await act(async () => navigateByName(name, params));
   await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
-  return navigationRef.getCurrentRoute()?.name;
+  stop();
+  return shown;
 }
 
 export const pressBackKey = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -18,7 +18,9 @@ test.each(Object.entries(areas))('every screen of %s opens without an error or a
     for (const params of [undefined, ...(openings[name as RouteName] ?? []).slice(0, 1)]) {
       const shown = await open(name, params);
       const said = complaints();
-      if (shown !== name || said.length > 0) faults.push({name, params, shown, said});
+      // Who comes without what a screen needs may be sent back by it.
+      const isThere = params ? shown.at(-1) === name : shown.includes(name);
+      if (!isThere || said.length > 0) faults.push({name, params, shown, said});
       await open('Tab');
     }
   }

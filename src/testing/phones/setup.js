@@ -4,6 +4,7 @@ jest.mock('@react-native-async-storage/async-storage', () => require('@react-nat
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-worklets', () => ({...require('react-native-worklets/lib/module/mock')}));
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
 
 // Without settings the app asks the server that its bundle came from.
 const {NativeModules} = require('react-native');

@@ -1,10 +1,11 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Image, ImageBackground, Text, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
+import {OnPicture} from '../../components/OnPicture';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
@@ -65,12 +66,12 @@ export default function TiKuShare() {
               const isChosen = bank.id === select;
               return (
                 <Touchable key={bank.id} role="radio" aria-checked={isChosen} style={styles.bank} onPress={() => setSelect(bank.id)}>
-                  <ImageBackground source={isChosen ? ImageRes.tiku_on : ImageRes.tiku_off} resizeMode="stretch" style={styles.tile} imageStyle={styles.picture}>
+                  <OnPicture source={isChosen ? ImageRes.tiku_on : ImageRes.tiku_off} resizeMode="stretch" style={styles.tile}>
                     <Text numberOfLines={1} style={[styles.name, isChosen && styles.onBlue]}>
                       {bank.title}
                     </Text>
                     <Text style={[styles.expiry, isChosen && styles.onBlue]}>{expiryOf(bank.deadLine)}</Text>
-                  </ImageBackground>
+                  </OnPicture>
                 </Touchable>
               );
             })}
@@ -128,7 +129,6 @@ const useStyles = createStyles({
   banks: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10},
   bank: {width: '48%'},
   tile: {justifyContent: 'center', gap: 4, height: 80, paddingHorizontal: 12},
-  picture: {width: '100%', height: '100%'},
   name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#2B2B2B'},
   expiry: {fontSize: 12, lineHeight: 17, color: '#686F7B'},
   onBlue: {color: 'white'},

@@ -1,6 +1,7 @@
-import {Image, ImageBackground, StyleSheet} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 
 import {Carousel} from '../../../components/Carousel';
+import {OnPicture} from '../../../components/OnPicture';
 import Touchable from '../../../components/Touchable';
 import type {ActivityBannerItem} from '../../../services/shareQuestionApi';
 
@@ -22,9 +23,9 @@ export function ActivityBanner({items, onPress}: Props) {
       height={68}
       renderSlide={(item, index) => (
         <Touchable aria-label={`活动${index + 1}`} style={styles.page} onPress={() => onPress(item)}>
-          <ImageBackground source={banner} style={styles.page}>
+          <OnPicture source={banner} style={styles.page}>
             <Image source={{uri: item.picture}} style={styles.picture} />
-          </ImageBackground>
+          </OnPicture>
         </Touchable>
       )}
     />
