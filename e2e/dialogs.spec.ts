@@ -60,5 +60,5 @@ test('agreements of the study plan wait for their signature', async ({openApp, s
   const page = await openApp({student: '1001'});
   await page.getByRole('button', {name: '立即签署'}).click();
   await expect(page.getByRole('tab', {name: '首页'})).toBeHidden();
-  await expect(page.getByText('计划').filter({visible: true})).toHaveCount(1);
+  await expect(page.getByRole('heading', {name: '学习计划'})).toBeVisible();
 });

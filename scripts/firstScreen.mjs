@@ -126,6 +126,9 @@ async function start(platform) {
     nativeFabricUIManager: screen.manager,
     nativeRuntimeScheduler: scheduler,
     expo: expoModules(),
+    // The native halves of what moves: they take everything and give something back.
+    __workletsModuleProxy: anything({}, () => ({})),
+    __reanimatedModuleProxy: anything({}, () => ({})),
   });
   runInContext('globalThis.global = globalThis.window = globalThis', context);
   runInContext(readFileSync(`dist/scripts/${platform}.js`, 'utf8'), context, {filename: `${platform}.js`});
