@@ -39,6 +39,12 @@ const signIn = (uid: string) => {
   localStorage.setItem('X-TOKEN', `token-${uid}`);
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
+/** The app ends, once all is stored, and starts again. */
+async function restart() {
+  await settle();
+  sent = [];
+  await new Outbox().recover();
+}
 const recorded = (): Record<string, unknown>[] =>
   sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
 
@@ -145,8 +151,7 @@ test('an answer that nobody took goes out with the next one, and after a restart
   await settle();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
-  sent = [];
-  await new Outbox().recover();
+  await restart();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
   await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
@@ -165,8 +170,7 @@ test.each([
   answers = [refusal(code)];
   open(sat, SingleChoice).answer(0, [...options(1, 0, 0)]);
   await settle();
-  sent = [];
-  await new Outbox().recover();
+  await restart();
   expect(recorded()).toHaveLength(isKept ? 1 : 0);
 });
 
@@ -208,7 +212,7 @@ test('a choice that was not handed in yet survives the end of the app', async ()
   session.answer(0, [...options(1, 1, 0)]);
   await settle();
   expect(recorded()).toEqual([]);
-  await new Outbox().recover();
+  await restart();
   expect(recorded()).toMatchObject([{questionID: 1, correct: true}]);
 });
 
