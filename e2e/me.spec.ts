@@ -102,12 +102,12 @@ test('the theme switches at once and stays; a sign-out leaves nothing of the stu
   await expect.poll(ground).toBe('rgb(209, 209, 209)');
 
   await page.getByText('安全退出').click();
-  await expect(page.getByText('立即登录')).toBeVisible();
+  await expect(page.getByRole('button', {name: /立即登录 登录领取/})).toBeVisible();
   const left = await page.evaluate(() => JSON.stringify(localStorage));
   expect(left).not.toMatch(/林小夏|token-1001|13800000001/);
   await page.reload();
   await page.getByRole('tab', {name: '我的'}).click();
-  await expect(page.getByText('立即登录')).toHaveCSS('color', 'rgb(209, 209, 209)');
+  await expect(page.getByText('立即登录').last()).toHaveCSS('color', 'rgb(209, 209, 209)');
 });
 
 test('an account is deleted for good, also when the sign-out behind it fails', async ({openApp, school}) => {
@@ -122,7 +122,7 @@ test('an account is deleted for good, also when the sign-out behind it fails', a
   await page.route('**/login/mLogout', (route) => route.abort());
   await page.getByText('我要注销').dblclick();
   await expect(page.getByText('注销成功')).toBeVisible();
-  await expect(page.getByText('立即登录')).toBeVisible();
+  await expect(page.getByRole('button', {name: /立即登录 登录领取/})).toBeVisible();
   expect(school.asked.filter((asked) => asked.endsWith('/users/info/delete'))).toHaveLength(1);
   expect(school.state.students.map(({info}) => info.uid)).not.toContain('1001');
 });

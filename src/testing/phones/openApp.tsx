@@ -15,9 +15,9 @@ interface Start {
 
 /**
  * The libraries' own timers know nothing of the tests, one library names what only browsers need, and views that the
- * build remembers are drawn anew here.
+ * build remembers are drawn anew here. Screens that choose something answer through a function among their params.
  */
-const noise = /not wrapped in act|Dependencies should only be used on the web|in short periods of time/;
+const noise = /not wrapped in act|Dependencies should only be used on the web|in short periods of time|Non-serializable values/;
 
 const said: string[] = [];
 for (const level of ['error', 'warn'] as const) {

@@ -5,7 +5,11 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-worklets', () => ({...require('react-native-worklets/lib/module/mock')}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-blob-util', () => ({fs: {dirs: {}}, config: () => ({fetch: async () => ({path: () => ''})})}));
 
+const {Image, NativeModules} = require('react-native');
+// Nobody loads pictures here.
+Image.getSize = () => undefined;
 // Without settings the app asks the server that its bundle came from.
-const {NativeModules} = require('react-native');
 NativeModules.SourceCode = {getConstants: () => ({scriptURL: 'http://school.test/index.bundle'})};

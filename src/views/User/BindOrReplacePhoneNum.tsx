@@ -51,7 +51,7 @@ export default function BindOrReplacePhoneNum() {
 
   return (
     <Page header={plainHeader} style={styles.page}>
-      <Form title={current ? '修改手机号码' : '绑定手机号码'} note={current && `您已经绑定手机${simplePhoneNum(current)}`}>
+      <Form title={current ? '修改手机号码' : '绑定手机号码'} note={current ? `您已经绑定手机${simplePhoneNum(current)}` : undefined}>
         <View style={styles.fields}>
           <MobileField
             placeholder="请输入手机号码"

@@ -71,7 +71,8 @@ test('the receipt of a notice that was read while signed out waits for the sign-
 
 test('a link to the weekly data survives the one-key sign-in', async () => {
   phone.answer('AppSet', 'canShanYanLogin', 1);
-  const {app} = openApp();
+  const {app, state} = openApp();
+  state.plans = {};
   await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('url', {url: 'pelimor://h5/studyData'}));
 
