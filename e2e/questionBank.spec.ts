@@ -17,7 +17,7 @@ test('from Home to a subject, its other year, and on with the last chapter', asy
 
   await page.getByLabel('选择年份').click();
   await page.getByText('2026版题库').click();
-  await page.getByText('继续练习').click();
+  await page.getByRole('button', {name: '继续练习', exact: true}).click();
   await expect(page.getByText('第三章流动资产').filter({visible: true})).toBeVisible();
   await page.getByRole('button', {name: '返回'}).click();
   await expect(page.getByText('题库类型')).toBeVisible();

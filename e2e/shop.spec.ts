@@ -44,7 +44,7 @@ test('a coupon is taken once, and a discount begins and ends while somebody watc
   await expect(page.getByText('距离活动结束还剩：')).toBeVisible();
   await page.clock.fastForward('02:00:01');
   await expect(page.getByText('限时折扣')).toBeHidden();
-  await expect(page.getByText('¥980').first()).toBeVisible();
+  await expect(page.getByText('¥980').filter({visible: true}).first()).toBeVisible();
 
   await page.getByText('领券').click();
   const sheet = page.getByRole('dialog', {name: '优惠'});

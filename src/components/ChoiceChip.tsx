@@ -24,6 +24,6 @@ export function ChoiceChip({name, isChosen, role, onPress}: Props) {
 const useStyles = createStyles({
   chip: {justifyContent: 'center', minHeight: 36, paddingHorizontal: 16, borderRadius: 18, backgroundColor: shades.paleAccent},
   chosen: {backgroundColor: shades.accent},
-  text: {fontSize: 14, lineHeight: 20, color: shades.softText},
+  text: {fontSize: 14, lineHeight: 20, color: shades.text},
   chosenText: {color: 'white'},
 });

@@ -8,7 +8,7 @@ export const shades = {
   accentText: shade('#3A74FF', '#A3C0FF'),
   /** The ground of a button beside the main one. */
   paleAccent: shade('#EBF1FF', '#454B5A'),
-  wrong: shade('#F75345', '#F6685C'),
+  wrong: shade('#F75345', '#FF8A7E'),
   /** What is done, and done well. */
   right: shade('#0F7F50', '#1FB97A'),
 

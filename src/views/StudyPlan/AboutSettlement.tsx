@@ -62,7 +62,7 @@ const useStyles = createStyles({
   title: {fontSize: 17, lineHeight: 24, fontWeight: '500', color: shades.text},
   note: {fontSize: 12, lineHeight: 20, color: shades.quietText},
   strong: {fontWeight: '600', color: shades.text},
-  link: {color: shades.accentText},
+  link: {textDecorationLine: 'underline', color: shades.accentText},
   step: {fontSize: 14, lineHeight: 24, fontWeight: '500', color: shades.accentText},
   text: {fontSize: 13, lineHeight: 25, color: shades.softText},
 });

@@ -114,5 +114,5 @@ const useStyles = createStyles({
   refuse: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 48, borderRadius: 24, backgroundColor: shades.inset},
   refuseText: {fontSize: 15, color: shades.quietText},
   agree: {flex: 2},
-  locked: {opacity: 0.5},
+  locked: {backgroundColor: '#5A6A8C'},
 });

@@ -61,7 +61,7 @@ function Head({icon, title, state, isMade}: {icon: 'document-text' | 'calendar';
 
 const useStyles = createStyles({
   card: {gap: 10},
-  dimmed: {opacity: 0.6},
+  dimmed: {backgroundColor: shades.inset},
   head: {flexDirection: 'row', alignItems: 'center', gap: 10},
   icon: {fontSize: 24, color: shades.accentText},
   title: {flex: 1, fontSize: 16, lineHeight: 23, fontWeight: '600', color: shades.text},

@@ -98,5 +98,5 @@ function Back({onPress}: {onPress: () => void}) {
 
 const useStyles = createStyles({
   back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
-  dimmed: {opacity: 0.5},
+  dimmed: {backgroundColor: '#5A6A8C'},
 });

@@ -97,6 +97,6 @@ const useStyles = createStyles({
   text: {fontSize: 14, lineHeight: 22, color: shades.softText},
   foot: {gap: 12, paddingHorizontal: 16, paddingTop: 12},
   note: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: shades.quietText},
-  link: {color: shades.accentText},
-  button: {backgroundColor: shade('#D6453B', '#B8483F')},
+  link: {textDecorationLine: 'underline', color: shades.accentText},
+  button: {backgroundColor: shade('#C23B30', '#B8483F')},
 });

@@ -132,5 +132,5 @@ const useStyles = createStyles({
   name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#2B2B2B'},
   expiry: {fontSize: 12, lineHeight: 17, color: '#686F7B'},
   onBlue: {color: 'white'},
-  dimmed: {opacity: 0.5},
+  dimmed: {backgroundColor: '#5A6A8C'},
 });
