@@ -2,8 +2,8 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Image, Keyboard, Text, View} from 'react-native';
 
-import BackArrowSvg from '../../components/BackArrowSvg';
-import {createStyles, shade, useShade} from '../../components/createStyles';
+import {BackArrow} from '../../components/BackArrow';
+import {createStyles, shade} from '../../components/createStyles';
 import {Field, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
@@ -17,7 +17,6 @@ import {goBack, navigationHelper, replace} from '../../utils/navigation';
 import {welcomeStudent} from '../../utils/navigation/afterSignIn';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
-import Touchable from '../../components/Touchable';
 import {CodeSender} from './parts/CodeSender';
 
 const waring = require('./image/waring.png') as number;
@@ -76,7 +75,7 @@ export default function AssociatedMobile() {
 
   return (
     <View style={styles.screen}>
-      <Page header={{...plainHeader, leftComponent: <Back onPress={logout} />}} style={styles.page}>
+      <Page header={{...plainHeader, leftComponent: <BackArrow onPress={logout} />}} style={styles.page}>
         {isCodeStep ? (
           <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
             <Field
@@ -123,16 +122,6 @@ export default function AssociatedMobile() {
   );
 }
 
-function Back({onPress}: {onPress: () => void}) {
-  const styles = useStyles();
-  const color = useShade(shades.text);
-  return (
-    <Touchable aria-label="返回" style={styles.back} onPress={onPress}>
-      <BackArrowSvg width={23} height={23} color={color} />
-    </Touchable>
-  );
-}
-
 interface Tip {
   text: string;
   isError: boolean;
@@ -173,7 +162,6 @@ const useStyles = createStyles({
   screen: {flex: 1},
   page: {alignItems: 'center'},
   button: {marginTop: 24},
-  back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
   // A little below the middle, clear of the form.
   tipLayer: {position: 'absolute', top: 60, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center'},
   tip: {

@@ -2,12 +2,10 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import BackArrowSvg from '../../components/BackArrowSvg';
-import {createStyles, useShade} from '../../components/createStyles';
+import {BackArrow} from '../../components/BackArrow';
+import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
-import {shades} from '../../components/shades';
 import {Tabs} from '../../components/Pager/Tabs';
-import Touchable from '../../components/Touchable';
 import {useBackKey} from '../../components/useBackKey';
 import {useKeyboardShown} from '../../components/useKeyboardShown';
 import {useRequest} from '../../components/useRequest';
@@ -74,7 +72,7 @@ export default function StudyPlanApplication() {
 
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;
   return (
-    <Page title="学习计划申请" header={{leftComponent: <Back onPress={clickBack} />}} foot={!isTyping && button}>
+    <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && button}>
       <Tabs titles={['01.学籍信息', '02.学习时间']} index={stepNum - 1} onChange={(index) => index === 0 && setStepNum(1)} />
       <Notice>{intro[stepNum]}</Notice>
       {stepNum === 1 ? (
@@ -86,17 +84,6 @@ export default function StudyPlanApplication() {
   );
 }
 
-function Back({onPress}: {onPress: () => void}) {
-  const styles = useStyles();
-  const color = useShade(shades.text);
-  return (
-    <Touchable aria-label="返回" style={styles.back} onPress={onPress}>
-      <BackArrowSvg width={23} height={23} color={color} />
-    </Touchable>
-  );
-}
-
 const useStyles = createStyles({
-  back: {justifyContent: 'center', width: 85, height: '100%', paddingLeft: 10},
   dimmed: {backgroundColor: '#5A6A8C'},
 });
