@@ -18,6 +18,6 @@ test('a tapped push notice opens what the school keeps for it, and counts as rea
     window.phone.emit('receiveMsg', '{"pushId":7}');
     window.phone.emit('pelimorOpenNotification', {body: {custom: '{"pushId":7}'}});
   });
-  await expect(page.getByText('我的班级')).toBeVisible();
+  await expect(page.getByRole('dialog', {name: '班级公告'})).toBeVisible();
   await expect.poll(() => school.state.receipts).toEqual(['received 7', 'read 7']);
 });

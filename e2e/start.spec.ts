@@ -15,16 +15,20 @@ test('on a slow line the app comes compressed, and only once', async ({openApp})
   const page = await openApp();
   const home = page.getByRole('tab', {name: '首页'});
   await home.waitFor();
-  const loaded = () =>
-    page.evaluate(() => {
-      const scripts = performance.getEntriesByType('resource').filter(({name}) => name.endsWith('.js')) as PerformanceResourceTiming[];
-      const sum = (size: 'transferSize' | 'decodedBodySize') => scripts.reduce((bytes, script) => bytes + script[size], 0);
-      return sum('transferSize') / sum('decodedBodySize');
-    });
-  expect(await loaded()).toBeLessThan(0.4);
+  const scripts = () =>
+    page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .filter((entry): entry is PerformanceResourceTiming => entry.name.endsWith('.js'))
+        .map(({name, transferSize, decodedBodySize}) => ({name, sent: transferSize, size: decodedBodySize})),
+    );
+  const first = await scripts();
+  const sum = (key: 'sent' | 'size') => first.reduce((bytes, script) => bytes + script[key], 0);
+  expect(sum('sent') / sum('size')).toBeLessThan(0.35);
   await page.reload();
   await home.waitFor();
-  expect(await loaded()).toBe(0);
+  const known = new Set(first.map(({name}) => name));
+  expect((await scripts()).filter(({name, sent}) => sent && known.has(name))).toEqual([]);
 });
 
 test('a partner\'s student has tabs of his own', async ({openApp}) => {

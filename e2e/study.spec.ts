@@ -13,6 +13,12 @@ const course = (page: Page, name: string) => page.getByRole('button', {name});
 const called = (page: Page, operation: string) =>
   page.evaluate((name) => window.phone.calls.filter((call) => call.operation === name).map(({args}) => args[0]), operation);
 
+/** Taps the offer that slides in from the edge. */
+async function accept(page: Page, offer: string) {
+  await expect(page.getByText(offer)).toBeInViewport({ratio: 1});
+  await page.getByText(offer).click();
+}
+
 /** Opens the tab of a student who has answered the call to study that comes first. */
 async function openStudy(page: Page) {
   await section(page, '学习').click();
@@ -69,11 +75,12 @@ test('the tab by class: a closed class leads on to the next, and the way back to
   await choose(page, '会计实务');
   await press(page, '跳过');
   await press(page, '老版学习页');
-  await page.getByText('点击切回老版本').click();
+  await accept(page, '点击切回老版本');
   await expect(page.getByText('选择要学习的产品')).toBeVisible();
   await choose(page, /2025 初级会计职称 全科班/);
   await expect(dialog(page)).toContainText('您的班级更新啦~');
   await press(page, '知道了');
+  await expect(dialog(page)).toHaveCount(0);
   await expect(page.getByRole('button', {name: '2026 初级会计职称 暑期班'})).toBeVisible();
   expect(school.state.moves).toEqual([{uid: '1001', from: OTHER_CLASS.closed, to: OTHER_CLASS.nextJunior}]);
 
@@ -81,7 +88,7 @@ test('the tab by class: a closed class leads on to the next, and the way back to
   await expect.poll(() => called(page, 'setUrl')).toEqual([expect.stringContaining('/i/im/qa/class/35/my?')]);
   await press(page, '关闭');
   await press(page, '新版学习页');
-  await page.getByText('点击试一试').click();
+  await accept(page, '点击试一试');
   await expect(page.getByText('初级会计职称', {exact: true})).toBeVisible();
 });
 

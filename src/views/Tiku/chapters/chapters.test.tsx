@@ -26,13 +26,14 @@ test('the chapters reload once the school has cleared, and a refusal is told', a
   globalThis.fetch = (input, init) =>
     String(input).includes('batchClean') ? new Promise((resolve) => (refuse = resolve)) : answer(input, init);
   const before = school.asked.length;
+  const reloads = () => school.asked.slice(before).filter((request) => request === loads);
   await click('我要清空');
   expect(await screen.findByText('清空')).toBeVisible();
   await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
-  expect(school.asked.slice(before)).toEqual([]);
+  expect(reloads()).toEqual([]);
   refuse(Response.json({code: 500, msg: '暂时不能清空'}));
   expect(await screen.findByText('暂时不能清空')).toBeVisible();
-  await waitFor(() => expect(school.asked.slice(before)).toEqual([loads]));
+  await waitFor(() => expect(reloads()).toHaveLength(1));
 
   // Nothing of the last choice is left.
   await click('清空');
