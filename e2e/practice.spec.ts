@@ -62,6 +62,8 @@ test('answers given without a connection reach the school, even when the app has
   await turn(page);
   await page.getByRole('button', {name: '我知道了'}).click();
   await page.getByRole('checkbox').first().click();
+  // Nobody closes the app sooner than it keeps an answer.
+  await page.waitForFunction(() => localStorage.getItem('UNSENT_ANSWERS')?.includes('9239024'));
   await context.setOffline(false);
 
   // It reopens the practice that it was left in.

@@ -21,14 +21,16 @@ async function check(name, command, ...args) {
 
 const browser = needBrowser();
 const build = check('browser edition', 'npm', 'run', 'build', '--silent');
+// Lint takes one core for long; it goes on beside the tests.
+const lint = check('lint and import circles', 'eslint', '.', '--max-warnings=0');
 await Promise.all([
   check('types, phone edition', 'tsc'),
   check('types, browser edition', 'tsc', '-p', 'tsconfig.web.json'),
-  check('lint and import circles', 'eslint', '.', '--max-warnings=0'),
   check('page for the host', 'npm', 'run', 'host-page', '--silent', '--', '--check'),
   build,
 ]);
 await Promise.all([
+  lint,
   check('unit and screen tests', 'jest', '--ci', '--maxWorkers=4'),
   check('bundles for the host', 'npm', 'run', 'bundle', '--silent').then(
     (isBuilt) => isBuilt && check('first screen of the bundles', 'node', 'scripts/firstScreen.mjs'),
