@@ -13,7 +13,7 @@ const settle = (page: Page) =>
     () =>
       new Promise<void>((resolve) => {
         const isLoading = () => [...document.querySelectorAll('[aria-label="加载中"]')].some((ring) => ring.checkVisibility());
-        const rest = (): unknown => setTimeout(() => (isLoading() ? (timer = rest()) : finish()), 500);
+        const rest = (): unknown => setTimeout(() => (isLoading() ? (timer = rest()) : finish()), 300);
         let timer = rest();
         const observer = new MutationObserver(() => {
           clearTimeout(timer as number);
@@ -27,6 +27,20 @@ const settle = (page: Page) =>
         observer.observe(document, {subtree: true, childList: true, attributes: true});
       }),
   );
+
+/** The app looks at the phone's colours whenever it comes to the front again. */
+async function turnNight(page: Page, isNight: boolean) {
+  await page.emulateMedia({colorScheme: isNight ? 'dark' : 'light'});
+  const looks = () => page.evaluate(() => window.phone.calls.filter(({operation}) => operation === 'getDarkMode').length);
+  const before = await looks();
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect.poll(looks).toBeGreaterThan(before);
+}
 
 async function faultsOf(page: Page): Promise<string[]> {
   const {violations} = await new AxeBuilder({page})
@@ -47,26 +61,23 @@ const SHARE = 12;
 const all = Object.entries(openings);
 const shares = Array.from({length: Math.ceil(all.length / SHARE)}, (_, index) => all.slice(index * SHARE, (index + 1) * SHARE));
 
-for (const colorScheme of ['light', 'dark'] as const) {
-  test.describe(colorScheme, () => {
-    test.use({colorScheme});
-
-    // By night the first share stands for all: each area has been looked at in pictures.
-    for (const screens of colorScheme === 'light' ? shares : shares.slice(0, 1)) {
-      test(`from ${screens[0]?.[0]} on, every screen can be read, and everything on it has a name`, async ({openApp}) => {
-        test.setTimeout(180_000);
-        const page = await openApp({student: '1001'});
-        const open = (screen: string, params?: object) =>
-          page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
-        await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
-        for (const [screen, [params]] of screens) {
-          await test.step(screen, async () => {
-            await open(screen, params);
-            await settle(page);
-            expect.soft(await faultsOf(page), screen).toEqual([]);
-            await open('Home');
-          });
-        }
+for (const screens of shares) {
+  test(`from ${screens[0]?.[0]} on, every screen can be read by day and by night, and everything on it has a name`, async ({openApp}) => {
+    test.setTimeout(180_000);
+    const page = await openApp({student: '1001'});
+    const open = (screen: string, params?: object) =>
+      page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
+    await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
+    for (const [screen, [params]] of screens) {
+      await test.step(screen, async () => {
+        await open(screen, params);
+        await settle(page);
+        expect.soft(await faultsOf(page), `${screen} by day`).toEqual([]);
+        await turnNight(page, true);
+        await settle(page);
+        expect.soft(await faultsOf(page), `${screen} by night`).toEqual([]);
+        await turnNight(page, false);
+        await open('Home');
       });
     }
   });
