@@ -14,7 +14,16 @@ function inlineSettings({types: t}) {
   };
 }
 
-module.exports = (api) => ({
-  presets: ['babel-preset-expo'],
-  plugins: [inlineSettings, ...(api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [])],
+/** What runs on a phone's own thread travels as text besides; in a browser nobody reads that. */
+const browserWorklets = () => ({
+  plugins: [['react-native-worklets/plugin', {omitNativeOnlyData: true, substituteWebPlatformChecks: true}]],
 });
+
+module.exports = (api) => {
+  const isBrowser = api.caller((caller) => caller?.platform === 'web');
+  const isTest = api.env('test');
+  return {
+    presets: isBrowser ? [browserWorklets, ['babel-preset-expo', {worklets: false, reanimated: false}]] : ['babel-preset-expo'],
+    plugins: [inlineSettings, ...(isTest ? ['@babel/plugin-transform-dynamic-import'] : [])],
+  };
+};

@@ -1,8 +1,6 @@
 // Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
 // how long the first start takes on a slow mobile line, how quickly questions open and are answered, and how the
 // study plan's calendars move.
-import {relative} from 'node:path';
-
 import {chromium} from '@playwright/test';
 
 import {openSchool} from '../school/open.ts';
@@ -52,8 +50,8 @@ async function start(browser, address, slow) {
 }
 
 /** Builds an app and opens it beside a school of its own. */
-async function open(folder, project = '.') {
-  await run('expo', ['export', '--platform', 'web', '--output-dir', relative(project, folder), project]);
+async function open(folder, project) {
+  await run('node', ['scripts/build.mjs', folder, ...(project ? [project] : [])]);
   process.env.WEB_BUILD = folder;
   return openSchool();
 }
