@@ -14,8 +14,22 @@ function merge<Value>(base: Value, over: unknown): Value {
   return {...base, ...Object.fromEntries(changes)} as Value;
 }
 
-/** A handed-in paper, with what the student answered. */
-export const mergeRecord = ({exam, record}: ExamRecordDetail): ExamPart[] => merge(exam.part, record.part);
+/** Lays what was answered over the questions. One that has moved since is found by its id. */
+function layAnswers(questions: Question[], answered: Question[] = [], elsewhere = answered): Question[] {
+  return questions.map((question, index) => {
+    const isSame = ({id}: Question) => String(id) === String(question.id);
+    const there = answered[index];
+    const own = there && (there.id === undefined || isSame(there)) ? there : elsewhere.find(isSame);
+    const merged = merge(question, own);
+    return question.subQuests ? {...merged, subQuests: layAnswers(question.subQuests, own?.subQuests)} : merged;
+  });
+}
+
+/** A handed-in paper as the school has it now, with what the student answered in it. */
+export function mergeRecord({exam, record: {part: answered = []}}: ExamRecordDetail): ExamPart[] {
+  const all = answered.flatMap(({question}) => question);
+  return exam.part.map((part, index) => ({...part, question: layAnswers(part.question, answered[index]?.question, all)}));
+}
 
 /** Puts the answer back that was kept of the question. */
 export function restoreAnswer(question: Question): Question {

@@ -124,13 +124,30 @@ test('a reopened paper has the answers and the points that it was left with', ()
   expect(flatten([{partInfo: {id: 7, name: ''}, question: [{...fresh, userAnswer: '{broken'}]}])[0]!.isDone).toBeUndefined();
 });
 
-test('a record lies over its paper, place by place', () => {
-  const paper: ExamPart[] = [{partInfo: {id: 1, name: '单选'}, question: [choice('A|', {content: '题干'})]}];
-  const {content: _, ...answered} = choice('A|B', {isCorrect: 0, userScore: 0});
-  const record = [{partInfo: {id: 1, name: '单选'}, question: [{...answered, answers: answered.answers?.map(({id, checked}) => ({id, checked}))} as Question]}];
-  const exam = {examInfo: {examID: 1, totalScore: 2}, part: paper};
-  const merged = mergeRecord({exam, record: {part: record, result: {} as never, state: {} as never}});
-  expect(merged[0]!.question[0]).toMatchObject({content: '题干', isDone: 1, answers: choice('A|B').answers});
+/** What the school has, without the answers, and what was handed in, without the texts. */
+const asked = (id: number) => choice('A|', {id, content: `题${id}`});
+const handedIn = (id: number | undefined, chosen: string) =>
+  ({id, questTypeID: MultiChoice, isDone: 1, answers: choice(`A|${chosen}`).answers?.map((option) => ({id: option.id, checked: option.checked}))}) as Question;
+const part = (name: string, ...question: Question[]): ExamPart => ({partInfo: {id: 1, name}, question});
+
+test.each([
+  ['unchanged', [handedIn(1, 'A'), handedIn(2, 'B')], [handedIn(3, 'C')], ['题1 A', '题2 B', '题3 C']],
+  ['in another order and another part', [handedIn(3, 'C'), handedIn(1, 'A')], [handedIn(2, 'B')], ['题1 A', '题2 B', '题3 C']],
+  ['with a question that has gone, and one that is new', [handedIn(9, 'D'), handedIn(2, 'B')], [handedIn(3, 'C')], ['题1 ', '题2 B', '题3 C']],
+  ['without ids', [handedIn(undefined, 'A'), handedIn(undefined, 'B')], [handedIn(undefined, 'C')], ['题1 A', '题2 B', '题3 C']],
+])('a record shows each answer under its own question: %s', (_, first, second, shown) => {
+  const exam = {examInfo: {examID: 1, totalScore: 2}, part: [part('单选', asked(1), asked(2)), part('多选', asked(3))]};
+  const merged = mergeRecord({exam, record: {part: [part('单选', ...first), part('多选', ...second)], result: {} as never, state: {} as never}});
+  expect(merged.map(({partInfo}) => partInfo.name)).toEqual(['单选', '多选']);
+  const questions = merged.flatMap(({question}) => question);
+  expect(questions.map((question) => `${question.content} ${getUserAnswer(question)}`)).toEqual(shown);
+  expect(questions.every(({answers}) => answers?.[0]?.isTrue === 1)).toBe(true);
+});
+
+test('a part of a comprehensive question keeps its answer when the parts are put in another order', () => {
+  const exam = {examInfo: {examID: 1, totalScore: 2}, part: [part('综合', group([asked(1), asked(2)]))]};
+  const record = {part: [part('综合', group([handedIn(2, 'B'), handedIn(1, 'A')]))], result: {} as never, state: {} as never};
+  expect(mergeRecord({exam, record})[0]!.question[0]!.subQuests!.map(getUserAnswer)).toEqual(['A', 'B']);
 });
 
 const done = {isDone: 1, isCorrect: 0} as const;
