@@ -1,7 +1,7 @@
 import type {LiveRoomParams} from '../../views/Live/params';
 import {levels} from './levels';
 import type {Offered} from './offered';
-import {openLesson, openNote, openTalk, openWeb} from './pages';
+import {openLesson, openNote, openSending, openTalk, openWeb} from './pages';
 import {phone} from './phone';
 import {rating} from './rating';
 import {drawAlert, drawToast} from './screen';
@@ -16,7 +16,7 @@ const openSettings = () => openNote('系统设置', '在这里允许 Pelimor 使
 const openRoom = ({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) =>
   openLesson(RecordId ? '直播回放' : '直播间', Title, TeacherName, !RecordId, rating(MediaId));
 const share = async (where: string, title: string) => {
-  if (!(await drawAlert(where, title, '发送'))) throw new Error('cancelled');
+  if (!(await openSending(where, title))) throw new Error('cancelled');
 };
 
 const everyPhone: Offered = {

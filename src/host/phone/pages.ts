@@ -29,6 +29,18 @@ export async function openWeb(url: string, title = '', token = '') {
 export const openNote = (title: string, text: string) =>
   openPage(title, element('div', 'phone-note', picture(PHONE, 52), text));
 
+/** Another app that takes the screen to send something; answers whether the person has sent it there. */
+export async function openSending(title: string, text: string): Promise<boolean> {
+  let isSent = false;
+  const send = element('button', 'phone-send', '发送');
+  send.onclick = () => {
+    isSent = true;
+    send.dispatchEvent(new Event('close', {bubbles: true}));
+  };
+  await openPage(title, element('div', 'phone-note', picture(PHONE, 52), text, send));
+  return isSent;
+}
+
 /** Where the person can write; what was written stays until the page closes. */
 function talk(greeting: string): [HTMLElement, HTMLElement] {
   const lines = element('div', 'phone-talk', element('p', '', greeting));

@@ -43,10 +43,14 @@ test('the chosen theme outlasts a reload', async () => {
   });
 });
 
-test('a share that is called off is refused', async () => {
-  const share = WeChat.shareToSession?.({type: 'news', title: 'Pelimor', description: '', thumbImage: ''});
-  press('取消');
-  await expect(share).rejects.toThrow();
+test('a share takes the screen like the other app that it is; one that is called off is refused', async () => {
+  const share = () => WeChat.shareToSession?.({type: 'news', title: 'Pelimor', description: '', thumbImage: ''});
+  const [sent, calledOff] = [share(), share()];
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  phone.back();
+  await expect(calledOff).rejects.toThrow();
+  press('发送');
+  await expect(sent).resolves.toBeUndefined();
 });
 
 test('each phone offers its own modules, and a test decides what they answer', async () => {

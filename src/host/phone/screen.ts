@@ -53,7 +53,7 @@ export function drawAlert(title: string, message: string, yes = '确定', no = '
   });
 }
 
-/** A page of the host above the app. Its promise resolves when the person has left it. */
+/** A page of the host above the app. Its promise resolves when the person has left it, or "close" comes from its content. */
 export function openPage(title: string, ...content: HTMLElement[]): Promise<void> {
   return new Promise((resolve) => {
     const close = element('button', '');
@@ -72,6 +72,7 @@ export function openPage(title: string, ...content: HTMLElement[]): Promise<void
     };
     const forgetBackKey = listenToBackKey(leave);
     close.onclick = leave;
+    page.addEventListener('close', leave);
     draw(page);
   });
 }

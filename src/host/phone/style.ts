@@ -17,6 +17,7 @@ export const css = `
 .phone-toast {position: fixed; left: 50%; transform: translateX(-50%); z-index: 1000; box-sizing: border-box; width: max-content; max-width: 80%; padding: 9px 16px; border-radius: 20px; font-size: 14px; color: #fff; background: #000c; pointer-events: none}
 .phone-note {margin: auto; padding: 0 40px 120px; text-align: center; color: light-dark(#7a818d, #a6a6a6)}
 .phone-note > svg {display: block; margin: 0 auto 14px; color: #3a74ff}
+.phone-send {display: block; margin: 24px auto 0; padding: 0 44px; height: 42px; border: 0; border-radius: 21px; font: inherit; color: #fff; background: #3a74ff; cursor: pointer}
 .phone-stage {position: relative; display: flex; align-items: center; justify-content: center; aspect-ratio: 16 / 9; color: #fff; background: linear-gradient(135deg, #22325c, #0d1430)}
 .phone-stage > span {position: absolute; left: 12px; top: 12px; padding: 1px 8px; border-radius: 4px; font-size: 12px; background: #f75345}
 .phone-lesson {margin: 12px; padding: 14px 16px; border-radius: 10px; background: light-dark(#fff, #1f1f1f)}
