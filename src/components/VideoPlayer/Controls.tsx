@@ -4,7 +4,6 @@ import {DefinitionView} from './DefinitionView';
 import type {Player} from './Player';
 import {rateList, type PlayerState} from './playerState';
 import {RateChooser} from './RateChooser';
-import {TopBar} from './TopBar';
 import type {VideoPlayerProps} from './types';
 
 export interface ControlsProps {
@@ -13,10 +12,10 @@ export interface ControlsProps {
   props: VideoPlayerProps;
 }
 
-/** What stands over the picture to be tapped: the bars, the lists at the side, the lock. */
+/** What stands over the picture to be tapped: the bar below, the lists at the side, the lock. */
 export function Controls({player, state, props}: ControlsProps) {
   const {isFullScreen, lockOrientation, isShowControl} = state;
-  const {definition = [], showTopControl = true, showBottomControl = true} = props;
+  const {definition = [], showBottomControl = true} = props;
   const hasBars = isShowControl && !lockOrientation;
   return (
     <>
@@ -40,7 +39,6 @@ export function Controls({player, state, props}: ControlsProps) {
           onCloseWindow={() => player.show()}
         />
       )}
-      {hasBars && (isFullScreen || showTopControl) && <TopBar player={player} state={state} props={props} />}
       {isShowControl && isFullScreen && <LockButton player={player} state={state} width={props.videoWidth} />}
       {hasBars && isFullScreen && props.showEvaluation && <EvaluationButton onPress={props.onClickEvaluation} />}
     </>

@@ -34,6 +34,21 @@ test('the bars that a pause takes away stay under a finger, and so does the list
   jest.useRealTimers();
 });
 
+test.each([
+  ['plays', {buffering: false}, 0],
+  ['loads', {buffering: true}, 1],
+  ['rests', {isPaused: true}, 1],
+  ['rests behind the lock', {isPaused: true, isFullScreen: true, lockOrientation: true}, 1],
+  ['asks about mobile data', {isNetworkChange: true}, 1],
+  ['has ended', {isPaused: true, isEnd: true}, 1],
+])('a film that %s, without its bars', async (_, state, waysBack) => {
+  const player = await open({initIsPaused: false, onTapBackButton: () => undefined});
+  act(() => player.set({buffering: false, ...state}));
+  expect(screen.queryAllByLabelText('返回')).toHaveLength(waysBack);
+  act(() => player.tapVideo());
+  expect(screen.getAllByLabelText('返回')).toHaveLength(1);
+});
+
 const item = {id: 1, totalQuestionNum: 0, answeredQuestionNum: 0, knowledgeID: 1, subjectID: 1};
 const nothing = () => undefined;
 test.each([
@@ -45,8 +60,9 @@ test.each([
   act(() => {
     player.updateLayout(812, 375, true);
     player.show('bars');
-    player.set({isEnd: true});
   });
-  const shown = screen.queryAllByRole('button', {hidden: true}).map((button) => button.getAttribute('aria-label') ?? button.textContent);
-  expect(shown.filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
+  const shown = () => screen.queryAllByRole('button', {hidden: true}).map((button) => button.getAttribute('aria-label') ?? button.textContent);
+  const overFilm = shown();
+  act(player.onEnd);
+  expect([...overFilm, ...shown()].filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
 });

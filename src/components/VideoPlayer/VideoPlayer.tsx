@@ -14,6 +14,7 @@ import {MobileNetTip} from './MobileNetTip';
 import {createPans} from './pans';
 import {CaptionLine, ResumeNotice} from './notices';
 import {Player} from './Player';
+import {TopBar} from './TopBar';
 import type {VideoPlayerProps} from './types';
 import {Video} from './Video';
 import {VideoEndView} from './VideoEndView';
@@ -37,14 +38,21 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
     const stops = [followConnection(player), followApp(player), allowTurning(), pans.stop];
     return () => stops.forEach((stop) => stop());
   }, [player, pans]);
+  const isFocused = useIsFocused();
   useBackKey(() => {
     if (!canGoBack(player)) return false;
     goBack(player);
     return true;
-  }, useIsFocused());
+  }, isFocused);
+  useEffect(() => {
+    if (!isFocused) player.pause();
+  }, [player, isFocused]);
 
   const isMobileDataAllowed = useMobileDataAllowed();
   const isAsking = state.isNetworkChange && state.hasNetwork && !isMobileDataAllowed;
+  // The bar above holds the way back: only a film that plays may hide it.
+  const isPlaying = !isPaused && !state.buffering && !isAsking;
+  const hasTopBar = !isPlaying || (state.isShowControl && !state.lockOrientation);
   const caption = state.subtitle && findCaptionText(captions, currentTime);
   const shade = [StyleSheet.absoluteFill, {backgroundColor: isPaused ? '#00000033' : 'transparent'}];
   return (
@@ -83,7 +91,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
           onTapYES={(code) => NetworkChanged(player, code)}
         />
       )}
-      {isEnd && (
+      {isEnd ? (
         <VideoEndView
           title={state.videoTitle}
           isFullScreen={isFullScreen}
@@ -92,6 +100,8 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
           againAction={player.replay}
           nextAction={hasNext(props) ? player.playNext : undefined}
         />
+      ) : (
+        hasTopBar && (isFullScreen || props.showTopControl !== false) && <TopBar player={player} state={state} props={props} />
       )}
     </View>
   );

@@ -69,7 +69,6 @@ function Classroom({classID, info, courseList, hasAccess}: Props) {
     videoUtils.changeLayout(player.current, event);
     setFullScreen(player.current?.isFullScreen ?? false);
   };
-  useReturn(() => undefined, {onLeave: () => player.current?.pause()});
 
   const openCourse = ({id, type, subjectID = 0}: ClassroomCourse) => {
     player.current?.pause();

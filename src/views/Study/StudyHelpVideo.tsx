@@ -16,7 +16,7 @@ import type {StudyScreens} from './routes';
 /** A tutorial of the help centre. */
 export default function StudyHelpVideo() {
   const styles = useStyles();
-  const {videoId} = useRoute().params as StudyScreens['StudyHelpVideo'];
+  const {videoId = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyHelpVideo']>;
   const film = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), [videoId], {
     onError: (failure) => Toast.showError(failure, 'top', 'warning'),
   });

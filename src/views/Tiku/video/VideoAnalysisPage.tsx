@@ -4,6 +4,7 @@ import {Keyboard, ScrollView, Text, View, type LayoutChangeEvent} from 'react-na
 
 import {createStyles} from '../../../components/createStyles';
 import NormalHeader from '../../../components/NormalHeader';
+import {LoadState} from '../../../components/LoadState';
 import {Tabs} from '../../../components/Pager/Tabs';
 import {shades} from '../../../components/shades';
 import {useRequest} from '../../../components/useRequest';
@@ -108,7 +109,10 @@ function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPagePar
           />
         </View>
       ) : (
-        <NormalHeader title="视频解析" bgColor="black" arrowColor="white" needDark={false} />
+        <>
+          <NormalHeader title="视频解析" bgColor="black" arrowColor="white" needDark={false} />
+          {(film.loading || film.error) && <LoadState {...film} />}
+        </>
       )}
       <View style={styles.tabs}>
         <View style={styles.titles}>
