@@ -23,3 +23,13 @@ test('without an order nothing is charged', async () => {
   await expect(InPurchase.readyPayGoods('com.Pelimor.Varnek.6')).rejects.toBeTruthy();
   expect(phone.calls.filter(({operation}) => operation === 'purchaseProduct')).toEqual([]);
 });
+
+test('a host without the store says so, and no order is left behind', async () => {
+  phone.reset('android');
+  const fetch = jest.fn();
+  globalThis.fetch = fetch;
+  const told = {msg: expect.stringContaining('不支持')};
+  await expect(InPurchase.initPay()).rejects.toEqual(told);
+  await expect(InPurchase.readyPayGoods('com.Pelimor.Varnek.6')).rejects.toEqual(told);
+  expect(fetch).not.toHaveBeenCalled();
+});

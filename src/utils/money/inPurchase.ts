@@ -6,17 +6,22 @@ const tiers = [1, 6, 12, 18, 68, 108, 198, 298, 388, 588, 698, 998];
 /** As they are registered in the App Store; the last part is the price in yuan and the number of coins. */
 export const productsID: readonly string[] = tiers.map((tier) => `com.Pelimor.Varnek.${tier}`);
 
-type HostCall = (callback: (error: unknown, result?: unknown) => void) => void;
+type Callback = (error: unknown, result?: unknown) => void;
 
-/** The host's answer as a promise; it counts once. */
-const ask = (call: HostCall) =>
-  new Promise<unknown>((resolve, reject) => call((error, result) => (error ? reject(error) : resolve(result))));
+/** The host's answer as a promise; it counts once. A host without the store never calls back. */
+const ask = <Asked extends unknown[]>(operation: ((...asked: [...Asked, Callback]) => void) | undefined, ...asked: Asked) =>
+  new Promise<unknown>((resolve, reject) => {
+    if (operation) operation(...asked, (error, result) => (error ? reject(error) : resolve(result)));
+    else reject(NO_STORE);
+  });
+const NO_STORE = {msg: '当前版本不支持应用内购买，请更新后再试'};
 
 /** Buys the school's coin in the App Store. Only an iPhone's host offers it. */
 export const InPurchase = {
-  initPay: () => ask((callback) => RNInAppPurchaseModule.loadProducts?.(productsID, callback)),
+  initPay: () => ask(RNInAppPurchaseModule.loadProducts, productsID),
 
   async readyPayGoods(productId: string): Promise<'00000'> {
+    if (!RNInAppPurchaseModule.purchaseProduct) throw NO_STORE;
     const order = await inPurchaseApi.readyBuy({productId});
     if (!order) throw {msg: '订单创建失败'};
     await InPurchase.submit(order, productId);
@@ -25,7 +30,7 @@ export const InPurchase = {
 
   async submit(order: unknown, productId: string): Promise<'1'> {
     const text = typeof order === 'string' ? order : JSON.stringify(order);
-    const result = await ask((callback) => RNInAppPurchaseModule.purchaseProduct?.(productId, text, callback));
+    const result = await ask(RNInAppPurchaseModule.purchaseProduct, productId, text);
     if (result) Toast.show({text: '提示：购买成功', position: 'top'});
     return '1';
   },
