@@ -6,6 +6,7 @@ import * as Device from 'expo-device';
 export const deviceFacts = {
   isTablet: Device.deviceType === Device.DeviceType.TABLET,
   brand: Device.brand ?? '',
+  maker: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   systemVersion: Device.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',

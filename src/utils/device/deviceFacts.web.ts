@@ -4,6 +4,7 @@ import {expo} from '../../../app.json';
 export const deviceFacts = {
   isTablet: phone.isTablet,
   brand: 'Browser',
+  maker: 'Browser',
   model: 'Browser',
   systemVersion: '14',
   appVersion: expo.version,

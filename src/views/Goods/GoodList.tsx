@@ -20,7 +20,7 @@ import type {GoodsScreens} from './routes';
 
 const ALL = 999;
 /** One maker's store doesn't allow the word for "recommended". */
-const first = {id: 0, simpleName: deviceFacts.brand === 'HUAWEI' ? '精品好课' : '推荐'};
+const first = {id: 0, simpleName: deviceFacts.maker === 'HUAWEI' ? '精品好课' : '推荐'};
 
 /** The shop's catalogue: exam categories, kinds of products, and what there is of them. */
 export default function GoodList() {
