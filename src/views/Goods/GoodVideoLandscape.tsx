@@ -1,7 +1,8 @@
-import {useRoute} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useRef} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 
+import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
 import {useRequest} from '../../components/useRequest';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
@@ -9,14 +10,15 @@ import {AppSet} from '../../host/AppSet';
 import {courseApi} from '../../services/courseApi';
 import {isIOS, isPad} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
-import {goBack} from '../../utils/navigation';
 import {Toast} from '../../utils/Toast';
 import {useOnlyVideo} from './media/useOnlyVideo';
 
 /** A film with the phone on its side: a product's own, or a lesson to try. */
 export default function GoodVideoLandscape() {
   const {url, courseId = 0, lessonId = 0} = (useRoute().params ?? {}) as {url?: string; courseId?: number; lessonId?: number};
-  const lesson = useRequest(() => courseApi.getLessonInfo({courseId, lessonId}), [courseId, lessonId], {
+  // Another page may have opened above meanwhile: this one goes, not that.
+  const {goBack} = useNavigation();
+  const lesson = useRequest(() => filmOf(courseId, lessonId), [courseId, lessonId], {
     enabled: !url,
     onError(failure) {
       Toast.showError(failure, 'top');
@@ -24,34 +26,41 @@ export default function GoodVideoLandscape() {
     },
   });
   const player = useRef<VideoPlayerRef>(null);
-  const film = url || lesson.data?.url;
+  const film = url || lesson.data;
   useOnlyVideo();
-  useLandscape();
+  useFocusEffect(lieOnSide);
 
   return (
     <View style={styles.page} onLayout={(event) => videoUtils.changeLayout(player.current, event)}>
       {film ? (
         <VideoPlayer ref={player} videoURL={film} initIsPaused={false} isLandscape showShareBtn={false} mobileNetNeedTip={false} onTapBackButton={goBack} />
       ) : (
-        <PageLoading />
+        <>
+          <NormalHeader title="试听课程" bgColor="black" arrowColor="white" needDark={false} />
+          <PageLoading />
+        </>
       )}
     </View>
   );
 }
 
-/** The phone lies on its side as long as the page is open, however it is left. */
-function useLandscape() {
-  useEffect(() => {
-    if (isIOS()) void AppSet.setAppOrientationState?.(1);
-    orientation.lockToLandscape();
-    StatusBar.setHidden(true);
-    return () => {
-      StatusBar.setHidden(false);
-      if (isPad) return;
-      orientation.lockToPortrait();
-      if (isIOS()) void AppSet.setAppOrientationState?.(0);
-    };
-  }, []);
+async function filmOf(courseId: number, lessonId: number): Promise<string> {
+  const lesson = await courseApi.getLessonInfo({courseId, lessonId});
+  if (!lesson?.url) throw {msg: '该课程暂时不能试听'};
+  return lesson.url;
+}
+
+/** The phone lies on its side while the page shows, however it is left. */
+function lieOnSide() {
+  if (isIOS()) void AppSet.setAppOrientationState?.(1);
+  orientation.lockToLandscape();
+  StatusBar.setHidden(true);
+  return () => {
+    StatusBar.setHidden(false);
+    if (isPad) return;
+    orientation.lockToPortrait();
+    if (isIOS()) void AppSet.setAppOrientationState?.(0);
+  };
 }
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: 'black'}});

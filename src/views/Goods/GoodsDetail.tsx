@@ -11,6 +11,7 @@ import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../components/useRequest';
+import {useReturn} from '../../components/useReturn';
 import ImageRes from '../../image/ImageRes';
 import {goodsApi} from '../../services/goodsApi';
 import type {GoodsCoupon} from '../../services/goodsRecords';
@@ -67,6 +68,8 @@ function Product({goodId, productId, product}: ProductProps) {
 
   const discount = useRequest(() => goodsApi.discountActivity({goodsIDList: goodIds}), [goodIds], {quiet: true});
   const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
+  // Who came as a visitor may have signed in meanwhile, and hold some of them.
+  useReturn(coupons.reload);
   const phase = useDiscountPhase(discount.data);
   const limit = phase === 'coming' || phase === 'running' ? discount.data : undefined;
   const timetable = useKept(goodsApi.courseList);

@@ -21,7 +21,7 @@ export default function GoodsImageAndVideo() {
   useOnlyVideo(Boolean(videoUrl));
   return (
     <View style={styles.page}>
-      {width <= height && (
+      {(width <= height || tab === '图片') && (
         <View style={styles.bar}>
           <Touchable aria-label="关闭" style={styles.close} onPress={goBack}>
             <Icon type="Ionicons" name="close-circle" style={styles.closeIcon} />

@@ -29,10 +29,16 @@ export function useDiscountPhase(activity: DiscountActivity | null | undefined):
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
-    const next = [start - NEAR + 1, start, end].find((time) => time > Date.now());
-    if (next === undefined) return;
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(next - Date.now(), LONGEST));
+    let timer: ReturnType<typeof setTimeout>;
+    // Another activity may come long after the last look at the clock.
+    const follow = () => {
+      const time = Date.now();
+      setNow(time);
+      const next = [start - NEAR + 1, start, end].find((change) => change > time);
+      if (next !== undefined) timer = setTimeout(follow, Math.min(next - time, LONGEST));
+    };
+    follow();
     return () => clearTimeout(timer);
-  }, [activity, now]);
-  return discountPhase(activity, Math.max(now, 0));
+  }, [activity]);
+  return discountPhase(activity, now);
 }

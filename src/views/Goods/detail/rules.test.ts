@@ -1,8 +1,9 @@
+import {act, renderHook} from '@testing-library/react';
 import dayjs from 'dayjs';
 
-import type {GoodsCoupon} from '../../../services/goodsRecords';
+import type {DiscountActivity, GoodsCoupon} from '../../../services/goodsRecords';
 import {couponValue, getCheapDesc} from './coupons';
-import {discountPhase} from './discount';
+import {discountPhase, useDiscountPhase} from './discount';
 
 const inHours = (hours: number) => dayjs().add(hours, 'hour').format('YYYY-MM-DD HH:mm:ss');
 
@@ -16,6 +17,17 @@ test.each([
 ])('a discount from %s hours on until %s hours is %s', (start, end, phase) => {
   const time = (hours?: number) => (hours === undefined ? undefined : inHours(hours));
   expect(discountPhase({activityStartTime: time(start), activityEndTime: time(end), discountPrice: 1, salePrice: 2})).toBe(phase);
+});
+
+test('a discount that began while the page was open counts as running, and ends by itself', () => {
+  jest.useFakeTimers();
+  const {result, rerender} = renderHook(useDiscountPhase, {initialProps: undefined as DiscountActivity | undefined});
+  jest.advanceTimersByTime(3 * 3_600_000);
+  rerender({activityStartTime: inHours(-1), activityEndTime: inHours(2), discountPrice: 1, salePrice: 2});
+  expect(result.current).toBe('running');
+  act(() => jest.advanceTimersByTime(2 * 3_600_000));
+  expect(result.current).toBe('over');
+  jest.useRealTimers();
 });
 
 test.each([

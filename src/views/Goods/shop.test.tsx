@@ -1,0 +1,114 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {CATEGORY, COURSE, GOODS, PACKAGE, PRODUCT} from '../../../school/data/ids';
+import {timeText} from '../../../school/clock';
+import {phone} from '../../host/phone';
+import {renderScreen} from '../../testing/renderScreen';
+import {useSchool} from '../../testing/school';
+import {navigationRef} from '../../utils/navigation/navigationRef';
+
+type Answer = () => Response | Promise<Response>;
+const refused: Answer = () => Response.json({code: 500, msg: '系统繁忙'});
+const nothing: Answer = () => Response.json({code: 200, result: null});
+
+/** The school, but for the paths that have an answer here. */
+function school(answers: Record<string, Answer> = {}, prepare?: Parameters<typeof useSchool>[0]) {
+  const {asked} = useSchool(prepare);
+  const usual = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const path = Object.keys(answers).find((part) => String(input).includes(part));
+    return path ? answers[path]!() : usual(input, init);
+  };
+  return {asked, answers};
+}
+const press = async (name: string) => fireEvent.click((await screen.findAllByText(name)).at(-1)!);
+const seen = async (text: string | RegExp) => expect((await screen.findAllByText(text))[0]).toBeVisible();
+const top = () => navigationRef.getCurrentRoute()?.name;
+const told = (operation: string) => phone.calls.filter((call) => call.operation === operation);
+const openedPages = () => phone.calls.filter(({module}) => /WebViewAct|WebServer/.test(module)).map(({args}) => String(args[0]));
+
+beforeEach(() => phone.reset('android'));
+
+test('products of a filter that was left do not come back under the next one', async () => {
+  let answer = (_: Response) => undefined as void;
+  school({'/orders/product/list': () => new Promise((resolve) => (answer = resolve))});
+  await renderScreen('GoodList', {examId: CATEGORY.junior});
+  await press('学习套餐');
+  await seen('初级会计 全科学习套餐');
+  await act(async () => answer(Response.json({code: 200, result: {list: [{id: 1, name: '系统班的课', productType: 1}]}})));
+  expect(screen.queryByText('系统班的课')).toBeNull();
+  await press('初级会计 全科学习套餐');
+  await waitFor(() => expect(top()).toBe('PackageDetail'));
+});
+
+test('a category that the shop does not have opens what it recommends; without categories one can try again', async () => {
+  const {answers} = school({'/distribute/examType': refused});
+  await renderScreen('GoodList', {examId: 999});
+  const retry = await screen.findByText('重试');
+  for (const path of Object.keys(answers)) delete answers[path];
+  fireEvent.click(retry);
+  expect(await screen.findByRole('tab', {name: '推荐'})).toHaveAttribute('aria-selected', 'true');
+  await seen('初级会计 智能题库');
+});
+
+test('other goods never keep the discount of the last ones', async () => {
+  const running = {goodsID: GOODS.juniorClass, price: '999', start: timeText(1), end: timeText(-1)};
+  const {answers} = school({}, (state) => void (state.discounts = [running]));
+  await renderScreen('GoodsDetail', {goodId: GOODS.juniorClass, productId: PRODUCT.juniorClass});
+  await seen('限时折扣');
+  answers.discountActivity = refused;
+  await press('立即购买');
+  fireEvent.click(await screen.findByRole('radio', {name: '督学班'}));
+  fireEvent.click(screen.getByRole('button', {name: '关闭'}));
+  await seen('请选择 督学班');
+  await waitFor(() => expect(screen.queryByText('限时折扣')).toBeNull());
+  await seen('1980');
+});
+
+test('a product without variants is ordered at once, and one without its number asks for no coupons and comments', async () => {
+  const {asked} = school();
+  await renderScreen('GoodsDetail', {goodId: 521});
+  await press('立即购买');
+  await waitFor(() => expect(openedPages()).toEqual([expect.stringMatching(/confirm\/goods\/id\/521\?/)]));
+  await press('评价');
+  await seen('暂无评价');
+  expect(asked.filter((path) => /coupon|comment/.test(path))).toEqual([]);
+});
+
+test('a package that the school tells nothing of can still be ordered', async () => {
+  school({'/orders/packages/': nothing});
+  await renderScreen('PackageDetail', {productId: PACKAGE.junior});
+  await press('立即报名');
+  await waitFor(() => expect(openedPages()).toEqual([expect.stringMatching(new RegExp(`package/id/${PACKAGE.junior}\\?`))]));
+});
+
+test.each([
+  ['is refused', refused, '系统繁忙'],
+  ['has no film', () => Response.json({url: ''}), '该课程暂时不能试听'],
+])('a lesson that %s says so and leads back; until then there is a way back', async (_, answer, text) => {
+  let send = () => undefined as void;
+  school({getLessonInfo: () => new Promise((resolve) => (send = () => resolve(answer())))});
+  await renderScreen('ChatOnline');
+  await act(async () => navigationRef.navigate('GoodVideoLandscape', {courseId: COURSE.accounting, lessonId: 1}));
+  expect(await screen.findByRole('heading', {name: '试听课程'})).toBeVisible();
+  await act(async () => send());
+  await waitFor(() => expect(top()).toBe('ChatOnline'));
+  expect(JSON.stringify(told('showToast'))).toContain(text);
+});
+
+test('without the name of the account nothing is copied; the tap asks for it again', async () => {
+  const {answers} = school({wechatInfo: refused});
+  const copied: string[] = [];
+  Object.assign(navigator, {clipboard: {writeText: async (text: string) => void copied.push(text)}});
+  await renderScreen('ChatOnline');
+  await waitFor(() => expect(told('showToast')).toHaveLength(1));
+  await press('点击复制微信关注公众号');
+  await waitFor(() => expect(told('showToast')).toHaveLength(2));
+  expect([copied, screen.queryByText('提示')]).toEqual([[], null]);
+
+  delete answers.wechatInfo;
+  await press('点击复制微信关注公众号');
+  await screen.findByLabelText('公众号二维码');
+  await press('点击复制微信关注公众号');
+  await waitFor(() => expect(copied).toEqual([expect.stringMatching(/.+/)]));
+});
