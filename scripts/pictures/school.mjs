@@ -63,6 +63,8 @@ const tile = (height, ground, title, promise, object) =>
 const invite = (ground, title, promise, words, colour, ...things) =>
   doubled(300, 400, clipped(0, 0, 300, 400, 18, box(0, 0, 300, 400, 0, ground, {angle: 90}), disc(270, 60, 110, white, {opacity: 0.14}), disc(10, 300, 90, white, {opacity: 0.1})), text(150, 76, 30, white, title), text(150, 106, 14, white, promise, {bold: false}), things, box(60, 326, 180, 44, 22, white), text(150, 354, 17, colour, words));
 const way = (name, ground) => doubled(55, 55, disc(27.5, 27.5, 27.5, ground), line(`${name}-fill`, 14, 14, 27, white));
+const offer = (ground, title, promise, object) =>
+  doubled(345, 140, clipped(0, 0, 345, 140, 0, box(0, 0, 345, 140, 0, ground), disc(300, 25, 90, white, {opacity: 0.14}), text(20, 61, 26, white, title, {anchor: 'start'}), text(20, 89, 14, white, promise, {anchor: 'start', bold: false}), thing(object, 254, 37, 82)));
 const news = (ground, object) => doubled(111, 78, box(0, 0, 111, 78, 0, ground), disc(96, 8, 40, white, {opacity: 0.3}), thing(object, 30, 13, 52));
 const activity = (ground, title, words, name) =>
   doubled(345, 68, box(0, 0, 345, 68, 0, ground), disc(310, 10, 56, white, {opacity: 0.14}), text(18, 32, 18, white, title, {anchor: 'start'}), text(18, 52, 11, white, words, {anchor: 'start', bold: false}), thing(name, 278, 11, 46));
@@ -107,8 +109,8 @@ export const samples = {
     'news-exam': news(['#DCE9FF', '#B5D0FF'], 'classical-building'),
     'news-law': news(['#FFE9D6', '#FFCFA8'], 'balance-scale'),
     'news-study': news(['#D6F7EC', '#A6E8D3'], 'open-book'),
-    banner1: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, blue), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '每日一练 打卡有礼', {anchor: 'start'}), text(20, 84, 14, white, '连续七天，送章节精讲', {anchor: 'start', bold: false}), thing('wrapped-gift', 254, 36, 78))),
-    banner2: doubled(345, 130, clipped(0, 0, 345, 130, 0, box(0, 0, 345, 130, 0, orange), disc(300, 20, 90, white, {opacity: 0.14}), text(20, 56, 26, white, '模考大赛 开始报名', {anchor: 'start'}), text(20, 84, 14, white, '全真环境，提前见识考场', {anchor: 'start', bold: false}), thing('trophy', 254, 32, 82))),
+    banner1: offer(blue, '每日一练 打卡有礼', '连续七天，送章节精讲', 'wrapped-gift'),
+    banner2: offer(orange, '模考大赛 开始报名', '全真环境，提前见识考场', 'trophy'),
     'activity-share': activity(violet, '题库送好友 互得30天', '邀请好友，一起备考', 'open-book'),
     'activity-gift': activity(orange, '新人专属礼包', '7 天题库体验，等你来拿', 'wrapped-gift'),
   },

@@ -24,11 +24,11 @@ export default {
     plm_star: picture(24, 24, line('star-fill', 0, 0, 24, gold), line('play-fill', 8.4, 8.2, 8, white)),
 
     // Home's menu and other ways into an area
-    xiTongclass: tile('medal', 44, orange),
-    wenda: tile('chats-circle', 44, teal),
-    mryl: tile('calendar-check', 44, blue),
-    kaoshizixun: tile('newspaper', 44, violet),
-    mockTest: tile('trophy', 44, gold),
+    xiTongclass: onDisc('medal-fill', 50, orange),
+    wenda: onDisc('chats-circle-fill', 50, teal),
+    mryl: onDisc('calendar-check-fill', 50, blue),
+    kaoshizixun: onDisc('newspaper-fill', 50, violet),
+    mockTest: onDisc('trophy-fill', 50, gold),
     OnlineConsultation: tile('headset', 44, sky),
     tiku_write: tile('pencil-line', 44, blue),
     collect_information: tile('clipboard-text', 44, green),

@@ -136,11 +136,11 @@ const ImageRes = {
   user_pelimor_white: require('./user_pelimor_white.png') as number, // 100 × 24
   user_pelimor_black: require('./user_pelimor_black.png') as number, // 100 × 24
   plm_star: require('./plm_star.png') as number, // 24 × 24
-  xiTongclass: require('./xiTongclass.png') as number, // 44 × 44
-  wenda: require('./wenda.png') as number, // 44 × 44
-  mryl: require('./mryl.png') as number, // 44 × 44
-  kaoshizixun: require('./kaoshizixun.png') as number, // 44 × 44
-  mockTest: require('./mockTest.png') as number, // 44 × 44
+  xiTongclass: require('./xiTongclass.png') as number, // 50 × 50
+  wenda: require('./wenda.png') as number, // 50 × 50
+  mryl: require('./mryl.png') as number, // 50 × 50
+  kaoshizixun: require('./kaoshizixun.png') as number, // 50 × 50
+  mockTest: require('./mockTest.png') as number, // 50 × 50
   OnlineConsultation: require('./OnlineConsultation.png') as number, // 44 × 44
   tiku_write: require('./tiku_write.png') as number, // 44 × 44
   collect_information: require('./collect_information.png') as number, // 44 × 44
