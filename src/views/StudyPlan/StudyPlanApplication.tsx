@@ -4,6 +4,7 @@ import {Keyboard} from 'react-native';
 
 import {BackArrow} from '../../components/BackArrow';
 import {createStyles} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {useBackKey} from '../../components/useBackKey';
@@ -34,17 +35,14 @@ export default function StudyPlanApplication() {
   const {status, appendStatus} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanApplication'];
   const [stepNum, setStepNum] = useState<1 | 2>(1);
   const saved = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
-  // Counts what the school has told anew: answers given before no longer lie over it.
-  const [version, setVersion] = useState(0);
   const [setting, setSetting] = useState<StudySetting>();
-
-  const loadSetting = async () => setSetting(await studyPlanSettingApi.getUserStudySetting());
-  const reload = async () => {
-    if (await saved.reload()) setVersion((current) => current + 1);
-    if (stepNum === 2) await loadSetting().catch(() => undefined);
-  };
-  const submitSave = useSaves({status, appendStatus}, () => void reload());
-  const particulars = useParticulars(saved.data, submitSave, version);
+  const readSetting = async () => setSetting(await studyPlanSettingApi.getUserStudySetting());
+  const saves = useSaves({status, appendStatus}, async () => {
+    await saved.reload();
+    if (setting) await readSetting();
+  });
+  const particulars = useParticulars(saved.data, saves.submitSave);
+  const hasNothing = Boolean(saved.error) && !saved.data;
   useEffect(() => hideWheelPicker, []);
   const isTyping = useKeyboardShown(particulars.saveTyped);
 
@@ -60,25 +58,29 @@ export default function StudyPlanApplication() {
   });
 
   const missing =
-    stepNum === 1 ? missingParticular(particulars.answers, particulars.subjects.length > 0) : missingTime(timesOf(setting));
+    missingParticular(particulars.answers, particulars.subjects.length > 0) ?? (stepNum === 2 ? missingTime(timesOf(setting)) : undefined);
   const goOn = async () => {
     if (missing) return Toast.show({text: missing, position: 'top', type: 'danger'});
-    if (stepNum === 2) return navigate('Preview', {status, appendStatus});
     Keyboard.dismiss();
+    const hasAll = await saves.sendLost();
+    // The preview shows what the school holds: an answer that it has not heard would be handed in as missing.
+    if (stepNum === 2) return hasAll && navigate('Preview', {status, appendStatus});
     await studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard}).catch(() => undefined);
-    await loadSetting();
+    await saves.inOrder(readSetting);
     setStepNum(2);
   };
 
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;
   return (
-    <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && button}>
+    <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && !hasNothing && button}>
       <Tabs titles={['01.学籍信息', '02.学习时间']} index={stepNum - 1} onChange={(index) => index === 0 && setStepNum(1)} />
       <Notice>{intro[stepNum]}</Notice>
-      {stepNum === 1 ? (
+      {hasNothing ? (
+        <LoadState {...saved} />
+      ) : stepNum === 1 ? (
         <ParticularsForm particulars={particulars} />
       ) : (
-        <TimesForm setting={setting} onChange={setSetting} submitSave={submitSave} />
+        <TimesForm setting={setting} onChange={setSetting} saves={saves} />
       )}
     </Page>
   );

@@ -99,6 +99,6 @@ const useStyles = createStyles({
   input: {height: 30, padding: 0, fontSize: 15, color: shades.text},
   chevron: {marginRight: -6, fontSize: 26, color: shades.quietText},
   chips: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8},
-  chip: {paddingHorizontal: 10, borderRadius: 13, fontSize: 12, lineHeight: 26, overflow: 'hidden', color: shades.accentText, backgroundColor: shades.paleAccent},
+  chip: {maxWidth: '100%', paddingHorizontal: 10, borderRadius: 13, fontSize: 12, lineHeight: 26, overflow: 'hidden', color: shades.accentText, backgroundColor: shades.paleAccent},
   notice: {fontSize: 13, lineHeight: 20, color: shades.softText},
 });

@@ -27,11 +27,11 @@ export const timesOf = (setting?: StudySetting): StudyTimes => ({
 interface Props {
   setting?: StudySetting;
   onChange: (change: (setting: StudySetting | undefined) => StudySetting | undefined) => void;
-  submitSave: ReturnType<typeof useSaves>;
+  saves: ReturnType<typeof useSaves>;
 }
 
 /** When the student studies, and what he cares about most. */
-export function TimesForm({setting, onChange, submitSave}: Props) {
+export function TimesForm({setting, onChange, saves: {submitSave, inOrder}}: Props) {
   const styles = useStyles();
   const tap = useTapGate((open: () => void) => open(), 500);
   const show = (fields: Partial<StudySetting>) => onChange((current) => current && {...current, ...fields});
@@ -44,7 +44,8 @@ export function TimesForm({setting, onChange, submitSave}: Props) {
       onConfirm: (names) => {
         const time = names.join(':');
         show({AlertTime: time});
-        void submitSave('alertTime', time);
+        // Once more: a setting that was being read may still have held the old time.
+        void submitSave('alertTime', time, () => show({AlertTime: alertTime})).then((isKept) => isKept && show({AlertTime: time}));
       },
     });
   const chooseService = () =>
@@ -58,7 +59,7 @@ export function TimesForm({setting, onChange, submitSave}: Props) {
       dayHours: dayHoursOf(exam),
       examID: exam.exam_id,
       emitData: (hours) =>
-        void studyPlanSettingApi.updateStudyHour(hours).then(
+        void inOrder(() => studyPlanSettingApi.updateStudyHour(hours)).then(
           () =>
             onChange(
               (current) =>

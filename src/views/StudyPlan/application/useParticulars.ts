@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {AppState} from 'react-native';
 
 import type {SavedApplication} from '../../../services/studyPlanRecords';
 import type {ChooseItemResult} from '../enrolRoutes';
@@ -8,17 +9,12 @@ import {chosenSubjects, storedChoice} from './subjects';
 import type {useSaves} from './useSaves';
 
 type Typed = 'name' | 'idCard';
-interface Since {
-  version: number;
-  given: Partial<Particulars>;
-  choice?: ChooseItemResult;
-}
 
 /** The answers of the first page: what the school holds, under what the student has said since. */
-export function useParticulars(saved: SavedApplication | undefined, submitSave: ReturnType<typeof useSaves>, version: number) {
+export function useParticulars(saved: SavedApplication | undefined, submitSave: ReturnType<typeof useSaves>['submitSave']) {
   const {preparationExamInfo: exam = {}, studentInfo: student = {}} = saved ?? {};
-  const [since, setSince] = useState<Since>({version, given: {}});
-  const {given, choice} = since.version === version ? since : {given: {}, choice: undefined};
+  const [given, setGiven] = useState<Partial<Particulars>>({});
+  const [choice, setChoice] = useState<ChooseItemResult>();
   const typed = useRef<Partial<Record<Typed, string>>>({});
 
   const answers: Particulars = {
@@ -35,21 +31,23 @@ export function useParticulars(saved: SavedApplication | undefined, submitSave: 
   const selectList: ChooseItemResult | undefined =
     choice ?? (stored.selectItem.length ? {...stored, data: chosenSubjects(stored), target: 'preparationExamSubject', id: 8} : undefined);
 
-  const change = (next: (current: Since) => Partial<Since>) =>
-    setSince((before) => {
-      const current = before.version === version ? before : {version, given: {}};
-      return {...current, ...next(current)};
-    });
-  const show = (fields: Partial<Particulars>) => change((current) => ({given: {...current.given, ...fields}}));
+  const show = (fields: Partial<Particulars>) => setGiven((current) => ({...current, ...fields}));
+  const takeOff = (field: keyof Particulars) => setGiven(({[field]: _, ...others}) => others);
   /** What was typed goes to the school when its field is left, whichever way. */
   const saveTyped = () => {
-    const {name, idCard} = typed.current;
+    const fields = Object.entries(typed.current) as [Typed, string][];
     typed.current = {};
-    if (name !== undefined) void submitSave('name', name);
-    if (idCard !== undefined) void submitSave('idCard', idCard);
+    for (const [field, text] of fields) void submitSave(field, text, () => takeOff(field));
   };
-  const onClose = useEffectEvent(saveTyped);
-  useEffect(() => () => onClose(), []);
+  const onLeave = useEffectEvent(saveTyped);
+  useEffect(() => {
+    // The phone may end an app that the student has left for another.
+    const states = AppState.addEventListener('change', (state) => state !== 'active' && onLeave());
+    return () => {
+      states.remove();
+      onLeave();
+    };
+  }, []);
 
   return {
     answers,
@@ -63,18 +61,18 @@ export function useParticulars(saved: SavedApplication | undefined, submitSave: 
     },
     pick(field: OptionField, label: string) {
       show({[field]: label});
-      void submitSave(field, codeOf(field, label));
+      void submitSave(field, codeOf(field, label), () => takeOff(field));
     },
     pickCity([province = '', city = '']: string[]) {
       const pair = JSON.stringify([province, city]);
       show({preparationCity: regionText(pair)});
-      void submitSave('preparationCity', pair);
+      void submitSave('preparationCity', pair, () => takeOff('preparationCity'));
     },
     /** The major's own screen has saved it. */
     setMajor: ({majorName}: {majorName: string}) => show({majorName}),
     setSelectList(chosen: ChooseItemResult) {
-      change(() => ({choice: chosen}));
-      void submitSave('preparationExamSubject', chosen.selectItem);
+      setChoice(chosen);
+      void submitSave('preparationExamSubject', chosen.selectItem, () => setChoice(undefined));
     },
   };
 }

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
+import {useWebPageClosed} from '../../../components/useWebPageClosed';
 import type {AgreementArticle} from '../../../models/app/types';
 import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
 import {navigate} from '../../../utils/navigation';
@@ -13,46 +14,81 @@ const PAUSE = 1500;
 
 /**
  * Sends each answer as it is given, one after the other. Where the school wants agreements first, they open once,
- * however many answers it has refused, and `reload` brings the form back to what the school holds.
+ * however many answers it has refused. Then those answers are taken off the form, and `reload` reads what the school holds.
  */
-export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplication'], reload: () => void) {
+export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplication'], reload: () => Promise<void>) {
   const navigation = useNavigation();
   const last = useRef<Promise<unknown>>(Promise.resolve());
+  const lost = useRef(new Map<string, () => unknown>());
+  const refused = useRef<(() => void)[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const opened = useRef(false);
+  /** The agreements lie over the form, or it has closed. */
+  const isAway = useRef(false);
   useEffect(() => {
-    const stop = navigation.addListener('focus', () => void (opened.current = false));
+    isAway.current = false;
+    const stop = navigation.addListener('focus', () => void (isAway.current = false));
     return () => {
       stop();
-      clearTimeout(timer.current);
+      isAway.current = true;
     };
   }, [navigation]);
 
+  /** Reads and writes wait for each other, so that no answer is overtaken by an older one. */
+  function inOrder<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+    const next = last.current.then(ask);
+    last.current = next.catch(() => undefined);
+    return next;
+  }
+
+  const comeBack = () => {
+    refused.current.forEach((takeOff) => takeOff());
+    refused.current = [];
+    inOrder(reload).catch(() => undefined);
+  };
+  // A contract is signed on a web page, which tells nothing but that it has closed.
+  useWebPageClosed(() => {
+    if (refused.current.length && navigation.isFocused()) comeBack();
+  });
+
   const showAgreement = (waiting: AgreementArticle[] = []) => {
-    if (opened.current) return;
-    opened.current = true;
+    if (isAway.current) return;
     const {articles, contracts} = splitAgreements(waiting);
     if (!articles.length) return void userIsVerified(contracts[0]);
-    navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: '', callback: reload});
+    isAway.current = true;
+    navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: '', callback: comeBack});
   };
 
-  /** Resolves with whether the school has kept the answer. */
-  return function submitSave<Key extends keyof StudentApplication>(key: Key, value: StudentApplication[Key]): Promise<boolean> {
-    const save = last.current.then(async () => {
+  /**
+   * Resolves with whether the school has kept the answer. One that the form shows at once brings `takeOff`, which takes
+   * it off again; only such an answer is sent once more when it got lost.
+   */
+  function submitSave<Key extends keyof StudentApplication>(key: Key, value: StudentApplication[Key], takeOff?: () => void): Promise<boolean> {
+    return inOrder(async () => {
+      lost.current.delete(key);
       let answer: Kept | undefined;
       try {
         answer = await studyPlanSettingApi.updateStudentInfo({key, [key]: value});
       } catch (failure) {
+        if (takeOff) lost.current.set(key, () => submitSave(key, value, takeOff));
         Toast.showError(failure);
         return false;
       }
       if (!answer?.code) return true;
       Toast.show({text: answer.msg});
+      if (takeOff) refused.current.push(takeOff);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => showAgreement(answer.articleList), PAUSE);
       return false;
     });
-    last.current = save;
-    return save;
-  };
+  }
+
+  /** Sends again what got lost on a bad line. Tells whether the school has heard all answers. */
+  async function sendLost(): Promise<boolean> {
+    await last.current;
+    lost.current.forEach((send) => send());
+    await last.current;
+    return !lost.current.size;
+  }
+
+  return {inOrder, submitSave, sendLost};
 }
