@@ -72,7 +72,7 @@ export default function Agreement() {
   return (
     <Page isFixed title={article.data?.title} foot={foot} style={styles.paper}>
       {isOnScreen ? (
-        <Reader key={index} html={article.data?.content} onRead={() => setReadIndex(index)} />
+        <Reader key={index} html={article.data?.content} onRead={(isAtEnd) => setReadIndex(isAtEnd ? index : -1)} />
       ) : (
         <LoadState {...article} />
       )}
@@ -80,14 +80,16 @@ export default function Agreement() {
   );
 }
 
-/** Tells when the end of the text can be seen, also of one that is too short to scroll. */
-function Reader({html, onRead}: {html?: string; onRead: () => void}) {
+/** Tells when the end of the text has been seen, also of one that is too short to scroll. A picture that arrives late moves the end. */
+function Reader({html, onRead}: {html?: string; onRead: (isAtEnd: boolean) => void}) {
   const styles = useStyles();
   const size = useRef({visible: 0, content: 0, offset: 0});
   const measure = (change: Partial<typeof size.current>) => {
+    const before = size.current.content;
     const {visible, content, offset} = Object.assign(size.current, change);
     // Without a height the text is still to be drawn.
-    if (visible > 0 && content > 0 && offset + visible >= content - REST) onRead();
+    const isAtEnd = visible > 0 && content > 0 && offset + visible >= content - REST;
+    if (isAtEnd || content > before) onRead(isAtEnd);
   };
   return (
     <ScrollView
