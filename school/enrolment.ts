@@ -1,3 +1,4 @@
+import type {AgreementArticle} from '../src/models/app/types.ts';
 import type {ArticleAndPolicyItem, PolicyDetail} from '../src/services/articleAndPolicyApi.ts';
 import type {PlacementExamEntry} from '../src/services/studyPlanExamApi.ts';
 import type {PreparationCategory, SavedApplication, StudyPlanBookInfo} from '../src/services/studyPlanRecords.ts';
@@ -18,6 +19,16 @@ const own = (asked: Asked): Enrolment => {
   const {uid, name, mobile} = signedIn(asked).info;
   return (asked.state.enrolments[uid] ??= {exam: {}, student: {name: mobile && name}, setting: {StudyHour: [], AlertTime: '', serviceOption: 0}});
 };
+
+/** What the student has accepted or signed no longer waits; after the last one he may apply for a plan. */
+function settle({state}: Asked, isDone: (paper: AgreementArticle) => boolean) {
+  const isOpen = (paper: AgreementArticle) => !isDone(paper);
+  const {status, appendStatus, unAgreedArticleList} = state.studyPlan;
+  const waiting = (unAgreedArticleList ?? []).filter(isOpen);
+  const next = (now: number) => (now === 1 && !waiting.length ? 2 : now);
+  state.studyPlan = {...state.studyPlan, status: next(status), appendStatus: next(appendStatus), unAgreedArticleList: waiting};
+  state.contracts = state.contracts.filter(isOpen);
+}
 
 /** Where each answer is kept. */
 const keep: Record<string, (enrolment: Enrolment, value: never) => void> = {
@@ -74,13 +85,10 @@ const ownPapers = (asked: Asked): ArticleAndPolicyItem[] =>
 export const enrolment: Endpoints = {
   'POST /api/v1/edu/studyPlan/agreeUserAgreement'(asked) {
     signedIn(asked);
-    const {studyPlan} = asked.state;
     const {articleID} = asked.body;
     if (!articles[articleID]) refuse(404, '协议不存在');
     asked.state.agreed.push(articleID);
-    asked.state.contracts = asked.state.contracts.filter(({id}) => id !== articleID);
-    studyPlan.unAgreedArticleList = (studyPlan.unAgreedArticleList ?? []).filter(({id}) => id !== articleID);
-    if (!studyPlan.unAgreedArticleList.length && studyPlan.status === 1) studyPlan.status = 2;
+    settle(asked, ({id}) => id === articleID);
   },
   'GET /api/v1/edu/contract/isVerified': ({state}): {is_verified: number} => ({is_verified: state.isVerified ? 1 : 0}),
   'GET /api/v1/edu/contract/verifyPage'({state, root}): {url: string} {
@@ -88,11 +96,9 @@ export const enrolment: Endpoints = {
     return {url: `${root}/i/contract/verify`};
   },
   /** Who opens the page signs it. */
-  'GET /api/v1/edu/contract/signPage'({state, root, query}): {sign_url: string} {
-    const isOther = ({templateID}: {templateID?: unknown}) => String(templateID) !== query.currentTemplateID;
-    state.contracts = state.contracts.filter(isOther);
-    state.studyPlan.unAgreedArticleList = (state.studyPlan.unAgreedArticleList ?? []).filter(isOther);
-    return {sign_url: `${root}/i/contract/sign`};
+  'GET /api/v1/edu/contract/signPage'(asked): {sign_url: string} {
+    settle(asked, ({templateID}) => String(templateID) === asked.query.currentTemplateID);
+    return {sign_url: `${asked.root}/i/contract/sign`};
   },
   'GET /api/v1/edu/contract/viewPage': ({root}): {view_url: string} => ({view_url: `${root}/i/contract/sign`}),
   'GET /i/contract/verify': () => page('身份认证', '<div class="card">身份认证已完成，请返回继续签署合同。</div>'),
