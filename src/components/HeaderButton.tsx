@@ -7,15 +7,17 @@ import Touchable from './Touchable';
 interface Props {
   label: string;
   onPress: () => unknown;
+  /** A press would do nothing yet. */
+  disabled?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /** A word at the right of a header, such as "保存". */
-export function HeaderButton({label, onPress, style}: Props) {
+export function HeaderButton({label, onPress, disabled = false, style}: Props) {
   const styles = useStyles();
   const {press} = useOnePress(onPress);
   return (
-    <Touchable style={styles.button} onPress={press}>
+    <Touchable disabled={disabled} style={[styles.button, disabled && styles.disabled]} onPress={press}>
       <Text style={[styles.label, style]}>{label}</Text>
     </Touchable>
   );
@@ -23,5 +25,6 @@ export function HeaderButton({label, onPress, style}: Props) {
 
 const useStyles = createStyles({
   button: {justifyContent: 'center', height: '100%', paddingLeft: 4, paddingRight: 16},
+  disabled: {opacity: 0.4},
   label: {fontSize: 16, color: shade('#333', '#8D8D92')},
 });

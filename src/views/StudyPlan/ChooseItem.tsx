@@ -24,16 +24,17 @@ export default function ChooseItem() {
   const [held, setHeld] = useState<Choice>(() => data?.().selectList ?? {selectList: [], selectItem: []});
   const all = categories.data ?? [];
   const choice = withAllSubjects(held, all);
+  // One that the school no longer offers stays chosen, but there is nothing to change about it.
+  const shown = choice.selectList.filter(({id}) => all.some((category) => category.id === id));
 
   const submit = () => {
-    if (!choice.selectList.length) return;
     const open = withoutSubject(choice);
     if (open) return Toast.show({text: `请选择${open.name}下的科目`});
     emitData?.({...choice, data: chosenSubjects(choice).map(({id, title: name}) => ({id, title: name})), target: 'preparationExamSubject', id: 8});
     goBack();
   };
   return (
-    <Page title={title} action={<HeaderButton label="确定" onPress={submit} />}>
+    <Page title={title} action={<HeaderButton label="确定" disabled={!all.length || !choice.selectList.length} onPress={submit} />}>
       <Text role="heading" style={styles.heading}>
         {itemTitle[0]}
       </Text>
@@ -49,12 +50,12 @@ export default function ChooseItem() {
           />
         ))}
       </View>
-      {choice.selectList.length > 0 && (
+      {shown.length > 0 && (
         <Text role="heading" style={styles.heading}>
           {itemTitle[1]}
         </Text>
       )}
-      {choice.selectList.map((category) => (
+      {shown.map((category) => (
         <Card key={category.id} style={styles.box}>
           <Text style={styles.name}>
             {category.name}

@@ -23,13 +23,12 @@ export default function SelectStudyTime() {
     setOpen(-1);
   };
   const confirm = () => {
-    if (!hasHours(days)) return;
     const record = Object.fromEntries(days.map(({key, value}) => [key, value])) as Omit<StudyHourRecord, 'examId'>;
     emitData?.({...record, examId: Number(examID)}, days, examID);
     goBack();
   };
   return (
-    <Page title="选择学习时间" action={<HeaderButton label="确定" onPress={confirm} />}>
+    <Page title="选择学习时间" action={<HeaderButton label="确定" disabled={!hasHours(days)} onPress={confirm} />}>
       <Rows>
         {days.map(({key, title, value}, index) => (
           <Row key={key} label={title} value={`${value}小时`} onPress={() => setOpen(index)} />
