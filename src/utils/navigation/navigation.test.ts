@@ -94,6 +94,7 @@ describe('what notices, links and menus open', () => {
       ['Login', {entry: 'downloadCenter', id: 8, checkCode: 'x', loginType: 2}],
     ],
     [{action: 'DoQuestion', params: {knowledgeID: 3, isClear: true}}, ['DoQuestion', {knowledgeID: 3}]],
+    [{action: 'CheckContent', params: {headerTitle: '退费说明', content: '<p>请把学费转到…</p>'}}, ['CheckContent', {headerTitle: '退费说明'}]],
     [
       {action: 'login', params: {params: {routeName: 'DoQuestion', pageParams: {knowledgeID: 3, isClear: true}}}},
       ['Login', {loginType: 2, routeName: 'DoQuestion', pageParams: {knowledgeID: 3}}],
