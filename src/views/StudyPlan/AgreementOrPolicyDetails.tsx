@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {Text} from 'react-native';
+import {Text, View} from 'react-native';
 
 import {ArticleText} from '../../components/ArticleText';
 import {Card} from '../../components/Card';
@@ -63,14 +63,18 @@ function Policy({item: {classroomID, type, title}}: Pick<Paper, 'item'>) {
   return (
     <>
       <Card style={styles.card}>
-        <PaperTitle type={type} title={title} />
-        <Text style={styles.text}>
-          <Text style={styles.strong}>NO.</Text>
-          {policyNumber || '等待保单号生成'}
-        </Text>
-        <Text style={styles.text}>由Halvenor财产保险股份有限公司承保</Text>
-        {status === CLAIMS && <WideButton label="申请理赔" onPress={() => navigate('AboutSettlement', {headerTitle: title, content})} />}
-        {status !== CLAIMS && <Stamp type={type} status={status} />}
+        <View style={styles.head}>
+          <PaperTitle type={type} title={title} />
+          <Text style={styles.text}>
+            <Text style={styles.strong}>NO.</Text>
+            {policyNumber || '等待保单号生成'}
+          </Text>
+          <Text style={styles.text}>由Halvenor财产保险股份有限公司承保</Text>
+          <Stamp type={type} status={status} />
+        </View>
+        {Number(status) === CLAIMS && (
+          <WideButton label="申请理赔" onPress={() => navigate('AboutSettlement', {headerTitle: title, content})} />
+        )}
       </Card>
       <Card style={styles.card}>
         <Text role="heading" style={styles.heading}>
@@ -94,6 +98,7 @@ function Policy({item: {classroomID, type, title}}: Pick<Paper, 'item'>) {
 
 const useStyles = createStyles({
   card: {gap: 10},
+  head: {gap: 10, paddingRight: 66},
   heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', color: shades.text},
   text: {fontSize: 13, lineHeight: 20, color: shades.softText},
   strong: {fontWeight: '600', color: shades.text},

@@ -60,13 +60,6 @@ export default function Preview() {
   const {preparationExamInfo: exam = {}, studentInfo: student = {}} = application.data;
   const work = labelOf('accountWorkYears', exam.accountWorkYears);
   const {alertTime, service} = timesOf(setting.data);
-  const facts: [title: string, value: string][] = [
-    ['备战经验', labelOf('preparationNum', exam.preparationNum)],
-    ['是否从事财会工作', work && Number(exam.accountWorkYears) !== 0 ? `${work} 会计工作经验` : work],
-    ['报考（备考）地区', regionText(exam.preparationCity)],
-    ['学习提醒(有学习任务的当天)', alertTime || '--'],
-    ...(service ? ([['报班后您最关注的服务', service]] as [string, string][]) : []),
-  ];
   return (
     <Page title="预览" foot={<WideButton label="提交" onPress={submit} />}>
       <Identity
@@ -75,35 +68,31 @@ export default function Preview() {
         tags={[labelOf('educationLevelID', student.educationLevelID), student.majorName ?? ''].filter(Boolean)}
       />
       <Card style={styles.card}>
-        <Fact title="报考（备考）科目">
-          <Chips words={chosenSubjects(storedChoice(exam.preparationExamSubject)).map(({label}) => label)} />
-        </Fact>
-        {facts.map(([title, value]) => (
-          <Fact key={title} title={title}>
-            <Text style={styles.value}>{value}</Text>
-          </Fact>
-        ))}
+        <Fact title="备战经验" value={labelOf('preparationNum', exam.preparationNum)} />
+        <Fact title="是否从事财会工作" value={work && Number(exam.accountWorkYears) !== 0 ? `${work} 会计工作经验` : work} />
+        <Fact title="报考（备考）科目" chips={chosenSubjects(storedChoice(exam.preparationExamSubject)).map(({label}) => label)} />
+        <Fact title="报考（备考）地区" value={regionText(exam.preparationCity)} />
+        <Fact title="学习提醒(有学习任务的当天)" value={alertTime || '--'} />
+        {service && <Fact title="报班后您最关注的服务" value={service} />}
       </Card>
       {(setting.data?.StudyHour ?? []).map((hours) => (
         <Card key={hours.exam_id} style={styles.card}>
           <Text role="heading" style={styles.name}>
             {hours.examName}
           </Text>
-          <Fact title="每周学习时间">
-            <Chips words={dayHoursOf(hours).map(hoursText)} />
-          </Fact>
+          <Fact title="每周学习时间" chips={dayHoursOf(hours).map(hoursText)} />
         </Card>
       ))}
     </Page>
   );
 }
 
-function Fact({title, children}: {title: string; children: React.ReactNode}) {
+function Fact({title, value, chips}: {title: string; value?: string; chips?: string[]}) {
   const styles = useStyles();
   return (
     <View style={styles.fact}>
       <Text style={styles.label}>{title}</Text>
-      {children}
+      {chips ? <Chips words={chips} /> : <Text style={styles.value}>{value}</Text>}
     </View>
   );
 }
@@ -137,7 +126,7 @@ const useStyles = createStyles({
   card: {gap: 14},
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
   avatar: {width: 36, height: 36, marginLeft: 0, borderRadius: 18},
-  name: {fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},
+  name: {flexShrink: 1, fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},
   number: {flex: 1},
   eye: {fontSize: 22, color: shades.quietText},
   fact: {gap: 6},

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, Text} from 'react-native';
 
@@ -33,7 +34,8 @@ export default function Sign() {
     setTimeout(() => void dispatch({type: 'app/hasStudyPlan'}), PAUSE);
   };
   useReturn(check);
-  useWebPageClosed(check);
+  // A page that was opened from an agreement closes over that.
+  useWebPageClosed(check, useIsFocused());
 
   const start = () => {
     if (!waiting.length) return check();

@@ -31,7 +31,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
     if (articles.length) {
       return navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
     }
-    setContract(unAgreedArticleList?.[0]);
+    setContract(contracts[0]);
     setNoticeOpen(true);
   };
   const steps: Record<NextStep, () => unknown> = {

@@ -3,6 +3,7 @@ import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles, shade, useShade} from '../../components/createStyles';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
@@ -25,13 +26,14 @@ const none: StudyPlanBookInfo = {list: [], nickname: '', studyPlanPublishTime: '
 export default function StudyPlanBook() {
   const styles = useStyles();
   const {status, appendStatus, unAgreedArticleList} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanBook'];
-  const {data = none} = useRequest(() => studyPlanApi.getStudyPhaseList(), []);
+  const book = useRequest(() => studyPlanApi.getStudyPhaseList(), []);
+  const {data = none} = book;
   const isJoining = appendStatus === 1 || appendStatus === 2;
 
   const joinPlan = async () => {
     if (appendStatus === 2) return navigate('MakeStudyPlan', {appendStatus, status});
     // Who comes from the notice of a new class brings no list.
-    const waiting = unAgreedArticleList ?? (await studyPlanApi.getStudyPlanStatus()).unAgreedArticleList;
+    const waiting = unAgreedArticleList?.length ? unAgreedArticleList : (await studyPlanApi.getStudyPlanStatus()).unAgreedArticleList;
     const {articles, contracts} = splitAgreements(waiting);
     if (!articles.length) return userIsVerified(contracts[0]);
     navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
@@ -59,6 +61,7 @@ export default function StudyPlanBook() {
         (isJoining && <WideButton label="追加申请新班级学习计划" onPress={joinPlan} />)
       }
     >
+      {!data.list.length && <LoadState {...book} />}
       {data.list.map((each) => (
         <ClassCard key={each.classroomID} info={each} isJoining={isJoining} />
       ))}

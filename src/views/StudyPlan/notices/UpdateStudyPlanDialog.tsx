@@ -26,7 +26,7 @@ export function UpdateStudyPlanDialog({dataStatus}: {dataStatus: StudyPlanStatus
 
   const agree = () => {
     const {articles, contracts} = splitAgreements(unAgreedArticleList);
-    if (!articles.length) return void userIsVerified(unAgreedArticleList?.[0]);
+    if (!articles.length) return void userIsVerified(contracts[0]);
     navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
   };
   const goOn = () => {
