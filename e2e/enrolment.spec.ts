@@ -85,6 +85,7 @@ test('an application is filled in, left, found again, and handed in', async ({op
   await expect(page.getByText('中级·财务管理')).toBeVisible();
   await expect(page.getByLabel('身份证号码')).toHaveValue('330106199606010028');
   await page.getByRole('button', {name: '下一步'}).click();
+  await expect(page.getByText('周六·4小时')).toBeVisible();
   await page.getByRole('button', {name: '预览'}).click();
   await expect(page.getByText('未从事会计相关工作', {exact: true}).last()).toBeVisible();
   await page.getByRole('button', {name: '隐藏身份证号'}).click();
@@ -104,4 +105,75 @@ test('contracts are signed outside, and the page knows when none is left', async
   }
   await expect(sign).toBeHidden();
   expect(school.state.contracts).toEqual([]);
+});
+
+test('an answer that the school refuses leads to what waits, and is given once more', async ({openApp, school}) => {
+  const {student} = school.state.enrolments['1001']!;
+  school.state.studyPlan = {status: 2, appendStatus: 0, unAgreedArticleList: agreements.slice(0, 1)};
+  const page = await openApp({student: '1001', link: pageLink('StudyPlanApplication', {status: 2})});
+  const education = page.getByRole('button', {name: '您的学历'});
+  const choose = async (word: string) => {
+    // A tap right after the form has opened, or after another one, counts as a slip.
+    await expect(education).toBeVisible();
+    await page.waitForTimeout(550);
+    await education.click();
+    await page.getByRole('radio', {name: word}).click();
+    await page.getByRole('button', {name: '确定'}).last().click();
+    await expect(education).toContainText(word);
+  };
+  await page.getByRole('button', {name: '跳过'}).click();
+  // Two refusals open the agreement once.
+  await choose('大专');
+  await choose('硕士');
+  await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
+  await page.getByRole('button', {name: '我已阅读，并同意'}).click();
+  await expect(education).toContainText('本科');
+
+  // A contract takes two visits to its platform.
+  school.state.studyPlan.unAgreedArticleList = [{templateID: 7, classroomID: 31}];
+  for (const title of ['身份认证', '班级学习合同']) {
+    await choose('硕士');
+    await expect(page.getByRole('heading', {name: title})).toBeVisible();
+    await page.getByRole('button', {name: '关闭'}).click();
+    await expect(education).toContainText('本科');
+  }
+  await choose('硕士');
+  await expect.poll(() => student.educationLevelID).toBe(2);
+});
+
+test('the whole way, taken up again after a break: agreement, contract, application, plan book, letter, and the running plan', async ({openApp, page, school}) => {
+  await page.addInitScript(() => localStorage.setItem('GuidanceStep', '"true"'));
+  delete school.state.plans['1001'];
+  school.state.studyPlan = {status: 1, appendStatus: 0, unAgreedArticleList: [{id: 12, classroomID: 31}, {templateID: 7, classroomID: 31}]};
+  await openApp({student: '1001', link: pageLink('StudyPlan')});
+  const press = (name: string) => page.getByRole('button', {name}).click();
+
+  await press('跳过');
+  await press('立即制定学习计划');
+  await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
+  await press('我已阅读，并同意');
+  await expect(page.getByRole('heading', {name: '身份认证'})).toBeVisible();
+  await press('关闭');
+  await press('立即制定学习计划');
+  await press('同意并进行下一步');
+  await expect(page.getByRole('heading', {name: '班级学习合同'})).toBeVisible();
+  await press('关闭');
+
+  await page.reload();
+  await press('立即制定学习计划');
+  await press('立即开始');
+  await press('下一步');
+  await press('预览');
+  await press('提交');
+  await press('跳过');
+  await expect(page.getByText('学习老师为您制定计划中')).toBeVisible();
+
+  school.state.studyPlan.status = 8;
+  await page.reload();
+  await press('查看我的计划书');
+  await press('信件');
+  await expect(page.getByText('亲爱的学员 林小夏 ,你好~')).toBeVisible();
+  await page.evaluate(() => window.phone.back());
+  await press('开启我的学习计划');
+  await expect(page.getByText(/^今日学习：0/)).toBeVisible();
 });
