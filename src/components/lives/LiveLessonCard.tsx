@@ -5,7 +5,7 @@ import ImageRes from '../../image/ImageRes';
 import {liveTransitionApi} from '../../services/liveTransitionApi';
 import type {StudyLiveLesson} from '../../services/liveRecords';
 import {toNormal} from '../../utils/dates/duration';
-import {readTime} from '../../utils/dates/serverTime';
+import {inMilliseconds, readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {canReserveOnCard} from '../../utils/lives/liveTimes';
 import {readLive, type Live} from '../../utils/lives/readLive';
@@ -17,6 +17,7 @@ import {useClock} from '../useClock';
 import {useOnePress} from '../useOnePress';
 import {useTapGate} from '../useTapGate';
 import {LiveButton} from './LiveButton';
+import {TeacherLine} from './TeacherLine';
 
 interface Props {
   item: StudyLiveLesson;
@@ -31,8 +32,9 @@ interface Props {
 export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props) {
   const styles = useStyles();
   const live = readLive(item);
-  const startsAt = live.start ? readTime(live.start).valueOf() : 0;
-  const now = useClock(startsAt);
+  const startsAt = live.start ? inMilliseconds(live.start) : 0;
+  // Once it runs, the card counts its minutes.
+  const now = useClock(Math.max(startsAt, inMilliseconds(live.end) || 0));
   const [reserved, setReserved] = useState(0);
   const isReserved = Boolean(item.subscribeStatus) || (reserved > 0 && reserved === live.mediaId);
   const hasStarted = now >= startsAt;
@@ -73,17 +75,7 @@ export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props
           <LiveButton state="watch" isAhead={isReserved && !hasStarted} onPress={open} />
         )}
       </View>
-      <View style={styles.row}>
-        <Image source={ImageRes.user_default} style={styles.face} />
-        <Text style={styles.teacher}>{live.teacher}</Text>
-        {Boolean(item.hasFile) && (
-          <>
-            <View style={styles.bar} />
-            <Image source={ImageRes.pdf_icon} style={styles.handout} />
-            <Text style={styles.teacher}>讲义</Text>
-          </>
-        )}
-      </View>
+      <TeacherLine teacher={live.teacher} hasFile={item.hasFile} />
     </Card>
   );
 }
@@ -115,8 +107,4 @@ const useStyles = createStyles({
   onAir: {width: 46, height: 16},
   ahead: {width: 36, height: 16},
   time: {flex: 1, marginHorizontal: 8, fontSize: 12, lineHeight: 18, color: shades.quietText, fontVariant: ['tabular-nums']},
-  face: {width: 20, height: 20, marginRight: 6},
-  teacher: {fontSize: 12, lineHeight: 18, color: shades.quietText},
-  bar: {width: 1, height: 12, marginHorizontal: 10, backgroundColor: shades.border},
-  handout: {width: 14, height: 14, marginRight: 4},
 });

@@ -2,6 +2,7 @@ import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
+import {TeacherLine} from '../../../components/lives/TeacherLine';
 import {shades} from '../../../components/shades';
 import ImageRes from '../../../image/ImageRes';
 import type {LiveRecordLesson} from '../../../services/liveRecordApi';
@@ -17,7 +18,7 @@ interface Props {
 /** A lesson that has been held: when, how long, and how far the student is with it. */
 export function LiveRecordLessonItem({item, click}: Props) {
   const styles = useStyles();
-  const {start, end} = readLive(item);
+  const {start, end, teacher} = readLive(item);
   const progress = Math.trunc(Number(item.studyProgress) || 0);
   const isDone = progress === 100;
   const isRequired = Boolean(item.isMustLearn);
@@ -55,17 +56,7 @@ export function LiveRecordLessonItem({item, click}: Props) {
             <Text style={styles.playText}>{isDone ? '重看' : progress ? '继续' : '观看'}</Text>
           </View>
         </View>
-        <View style={styles.row}>
-          <Image source={ImageRes.user_default} style={styles.face} />
-          <Text style={styles.text}>{item.nickname}</Text>
-          {Boolean(item.hasFile) && (
-            <>
-              <View style={styles.line} />
-              <Image source={ImageRes.pdf_icon} style={styles.mark} />
-              <Text style={styles.text}>讲义</Text>
-            </>
-          )}
-        </View>
+        <TeacherLine teacher={teacher} hasFile={item.hasFile} />
       </Card>
     </View>
   );
@@ -90,6 +81,4 @@ const useStyles = createStyles({
   play: {flexDirection: 'row', alignItems: 'center', gap: 4, height: 28, paddingHorizontal: 12, borderRadius: 14, backgroundColor: shades.accent},
   again: {backgroundColor: '#0F7F50'},
   playText: {fontSize: 12, fontWeight: '500', color: 'white'},
-  face: {width: 18, height: 18},
-  line: {width: 1, height: 12, marginHorizontal: 4, backgroundColor: shades.border},
 });

@@ -1,10 +1,10 @@
 import {useRef, useState, type ComponentProps} from 'react';
-import {Image, Text, View} from 'react-native';
+import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
+import {TeacherLine} from '../../../components/lives/TeacherLine';
 import {shades} from '../../../components/shades';
 import {useClock} from '../../../components/useClock';
-import ImageRes from '../../../image/ImageRes';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {readLive} from '../../../utils/lives/readLive';
@@ -36,19 +36,7 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
       task={shown}
       cell={getCellTitle(shown, now)}
       timeLine={task.status !== 3 && <Text style={styles.quiet}>{state.typeText + state.tip}</Text>}
-      foot={
-        <View style={styles.foot}>
-          <Image source={ImageRes.user_default} style={styles.face} />
-          <Text style={styles.quiet}>{live.teacher}</Text>
-          {Boolean(task.hasFile) && (
-            <>
-              <View style={styles.bar} />
-              <Image source={ImageRes.pdf_icon} style={styles.file} />
-              <Text style={styles.quiet}>讲义</Text>
-            </>
-          )}
-        </View>
-      }
+      foot={<TeacherLine teacher={live.teacher} hasFile={task.hasFile} />}
       onReserve={() => void reserve()}
     />
   );
@@ -56,8 +44,4 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
 
 const useStyles = createStyles({
   quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText, fontVariant: ['tabular-nums']},
-  foot: {flexDirection: 'row', alignItems: 'center', height: 20},
-  face: {width: 18, height: 18, marginRight: 6},
-  bar: {width: 1, height: 12, marginHorizontal: 10, backgroundColor: shades.border},
-  file: {width: 14, height: 14, marginRight: 4},
 });

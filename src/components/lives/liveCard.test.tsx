@@ -1,0 +1,26 @@
+import {act, screen} from '@testing-library/react';
+import dayjs from 'dayjs';
+
+import {renderView} from '../../testing/renderView';
+import {LiveLessonCard} from './LiveLessonCard';
+
+afterEach(() => jest.useRealTimers());
+
+test('a live begins, runs and ends on its card', () => {
+  const start = dayjs('2026-05-08T19:00:00');
+  jest.useFakeTimers({now: start.subtract(12, 'minute').valueOf()});
+  const item = {mediaId: 7, lessonTitle: '坏账准备', nickname: '林老师', start_time: '2026-05-08 19:00:00', end_time: '2026-05-08 20:30:00'};
+  renderView(<LiveLessonCard item={item} click={() => undefined} />);
+  const seen = [0, 2, 10, 5, 60, 60].map((minutes) => {
+    act(() => jest.advanceTimersByTime(minutes * 60_000));
+    return [screen.getByText(/^(倒计时|已直播)/).textContent, screen.getByRole('button').textContent];
+  });
+  expect(seen).toEqual([
+    ['倒计时 00小时12分00秒', '预约'],
+    ['倒计时 00小时10分00秒', '观看'],
+    ['已直播0分', '观看'],
+    ['已直播5分', '观看'],
+    ['已直播1小时5分', '观看'],
+    ['已直播1小时30分', '观看'],
+  ]);
+});
