@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
+import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import {Toast} from '../utils/Toast';
 
 /** What the school refuses a request with. */
@@ -25,6 +26,7 @@ export function useFailure(
     if (!quiet) onError(failure);
   });
   useEffect(() => {
-    if (error) onFailure(error);
+    // An answer that can't be read broke in the engine's own words, which tell a student nothing.
+    if (error) onFailure(error instanceof Error ? NETWORK_FAILURE : error);
   }, [error, errorUpdatedAt]);
 }
