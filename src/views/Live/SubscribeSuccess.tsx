@@ -31,6 +31,7 @@ function Reservation({info}: {info: SubscribeSuccessInfo}) {
   const styles = useStyles();
   const {title, recommend_product_list: courses = []} = info;
   const start = dayjs(info.start_minutes * 1000).format('YYYY-MM-DD HH:mm:ss');
+  const picture = pictureOf(info);
   const [isAhead, setAhead] = useState(() => TimeUtil.getTimeExp1(start).type === 2);
   return (
     <Page title={TITLE}>
@@ -46,9 +47,11 @@ function Reservation({info}: {info: SubscribeSuccessInfo}) {
             <LiveCountDown startTime={start} onStopLiveAction={() => setAhead(false)} />
           </View>
         )}
-        <View style={styles.frame}>
-          <Image aria-label="二维码" source={{uri: pictureOf(info)}} style={styles.code} />
-        </View>
+        {Boolean(picture) && (
+          <View style={styles.frame}>
+            <Image aria-label="二维码" source={{uri: picture}} style={styles.code} />
+          </View>
+        )}
         <Text style={styles.text}>{title}</Text>
       </Card>
       {courses.length > 0 && (
@@ -74,7 +77,7 @@ function Reservation({info}: {info: SubscribeSuccessInfo}) {
 
 /** The address in the code comes encoded as its maker wants it. */
 const pictureOf = ({promotion_type, image_url, dynamic_qrcode}: SubscribeSuccessInfo) =>
-  Number(promotion_type) === READY ? image_url : `${appConfig.QR_SERVICE_URL}/logo?url=${dynamic_qrcode}`;
+  Number(promotion_type) === READY ? image_url : dynamic_qrcode && `${appConfig.QR_SERVICE_URL}/logo?url=${dynamic_qrcode}`;
 
 const useStyles = createStyles({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 12},

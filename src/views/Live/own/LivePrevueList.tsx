@@ -61,9 +61,9 @@ function LivePrevueItem({item, click}: {item: OwnLive; click: (item: OwnLive) =>
 const useStyles = createStyles({
   list: {flexGrow: 1, gap: 14, padding: 15},
   card: {overflow: 'hidden', padding: 0},
-  cover: {height: 170, backgroundColor: shades.line},
+  cover: {height: 194, backgroundColor: shades.line},
   picture: {width: '100%', height: '100%'},
-  badge: {position: 'absolute', top: 10, left: 10, flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingHorizontal: 10, borderRadius: 12, backgroundColor: '#000000A6'},
+  badge: {position: 'absolute', top: 10, right: 10, flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingHorizontal: 10, borderRadius: 12, backgroundColor: '#000000A6'},
   onAir: {backgroundColor: '#C2500A'},
   sign: {fontSize: 14, color: 'white'},
   word: {fontSize: 12, color: 'white'},

@@ -35,7 +35,8 @@ export function PlaybackFilterDialog({isOpen, options, filter, onChoose, onClose
     {title: '班级', entries: options?.classroomIds ?? [], filterBy: (id: number) => ({sortCourse: 0, sortClassroom: id})},
   ];
   const entry = (title: string, isChosen: boolean, next: ReplayFilter) => (
-    <Touchable key={title} role="radio" aria-checked={isChosen} style={styles.entry} onPress={() => choose(next)}>
+    // Courses of two years can have one title.
+    <Touchable key={`${next.sortCourse} ${next.sortClassroom}`} role="radio" aria-checked={isChosen} style={styles.entry} onPress={() => choose(next)}>
       <Text style={[styles.text, isChosen && styles.chosen]}>{title}</Text>
     </Touchable>
   );

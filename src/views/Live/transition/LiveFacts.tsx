@@ -111,8 +111,7 @@ function Handout({live, mediaId, lessonId}: Props) {
   const {press} = useOnePress(async () => {
     const isOpenToAll = Boolean(live.flag) && !live.needLogin;
     if (!isOpenToAll && !login) return goLogin();
-    const url = lessonId ? file.data?.fileUrl : await legacyLiveApi.liveFile({liveId: mediaId}).then((answer) => answer?.url, () => undefined);
-    if (url === undefined) return;
+    const url = (lessonId ? file.data?.fileUrl : (await legacyLiveApi.liveFile({liveId: mediaId}))?.url) ?? '';
     const {flag: isFree, courseId, courseName, picture: courseImg} = live;
     navigate('Pdf', {url, isFree, courseId, courseName, courseImg, liveId: mediaId});
   });

@@ -8,7 +8,7 @@ export const pointsText = ({evaluateContentKnowList = []}: EvaluateContentItem):
     .join('，');
 
 /** "2026.03.07 09:05" by the clocks in China; a text without a zone is theirs already. */
-export function givenAt(time: string): string {
+export function givenAt(time = ''): string {
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/i.test(time.slice(10));
   return (hasZone ? chinaTime(Date.parse(time)) : time.replace('T', ' ')).slice(0, 16).replaceAll('-', '.');
 }
