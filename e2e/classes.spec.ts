@@ -79,6 +79,9 @@ test('a visitor signs in from a class and comes back to it', async ({openApp}) =
   await page.getByRole('tab', {name: '直播课程(2)'}).click();
   await page.getByText('初级会计实务 直播精讲').click();
   await expect(heading(page, '课程学习')).toBeVisible();
+  // For who came as a visitor the class opens anew each time.
+  await back(page);
+  await expect(notice).toBeVisible();
 });
 
 test('a student looks back over the week, and finds recent lessons again', async ({openApp}) => {

@@ -20,8 +20,13 @@ test('an explanation is watched, asked about and found useful, and its lesson is
   for (const yes of await dialog.getByRole('radio', {name: '是'}).all()) await yes.click();
   await dialog.getByRole('radio', {name: '5星'}).click();
   await dialog.getByText('提交').click();
-  await expect(page.getByText('查看我的评分记录')).toBeVisible();
-  await page.getByRole('button', {name: '关闭'}).click();
+  await page.getByText('查看我的评分记录').click();
+  await page.getByText('题库视频解析').click();
+  const record = page.getByRole('dialog', {name: '评价详情'});
+  await expect(record.getByText(/^对.+老师的评价$/)).toBeVisible();
+  await record.getByRole('button', {name: '关闭'}).click();
+  await expect(record).toHaveCount(0);
+  await page.evaluate(() => window.phone.back());
   await expect(page.getByText(/^学员：林小夏/)).toBeVisible();
   expect(school.state.bank.evaluations).toHaveLength(1);
 });

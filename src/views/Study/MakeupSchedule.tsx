@@ -45,7 +45,7 @@ export default function MakeupSchedule() {
       {days.map(({date, lessons}) => (
         <View key={date} style={styles.day}>
           <Text role="heading" style={styles.label}>
-            {dayLabel(lessons[0]?.start_time ?? '')}
+            {dayLabel(lessons[0]?.start_time || date)}
           </Text>
           {lessons.map((lesson) => (
             <Card key={lesson.id} style={styles.card} onPress={() => open(lesson)}>

@@ -42,21 +42,28 @@ export default function StudyClassroom() {
     },
     [classID],
   );
-  // Who came as a visitor may have signed in or bought meanwhile.
-  useReturn(() => login && !openedSignedIn && read.reload());
+  const [visit, setVisit] = useState(0);
+  // Who came as a visitor may have signed in or bought meanwhile: for him the class opens anew.
+  useReturn(() => {
+    if (!login || openedSignedIn) return;
+    setVisit(visit + 1);
+    void read.reload();
+  });
   useStatusBar();
-  if (!read.data) return <LoadState {...read} title="我的班级" />;
-  return <Classroom key={classID} classID={classID} {...read.data} />;
+  if (!read.data?.info) return <LoadState {...read} title="我的班级" />;
+  return <Classroom key={classID} classID={classID} visit={visit} {...read.data} />;
 }
 
 interface Props {
   classID: number | string;
+  /** Each one shows the notice of the class. */
+  visit: number;
   info: ClassroomInfo['classroomInfo'];
   courseList: ClassroomCourse[];
   hasAccess: boolean;
 }
 
-function Classroom({classID, info, courseList, hasAccess}: Props) {
+function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
   const styles = useStyles();
   const login = useApp((app) => app.login);
   const isManaged = hasAccess && info.manageModule > 0;
@@ -110,10 +117,10 @@ function Classroom({classID, info, courseList, hasAccess}: Props) {
         <>
           {tabs.length > 0 && <Tabs titles={tabs.map(({title}) => title)} index={chosen} onChange={setIndex} />}
           <View style={styles.content}>{tabs[chosen]?.content}</View>
-          {!hasAccess && <ClassroomBuyBar price={info.discountPrice} onBuy={goBuy} />}
+          {!hasAccess && <ClassroomBuyBar price={Number(info.discountPrice) || 0} onBuy={goBuy} />}
         </>
       )}
-      {isManaged && <BulletinModal classID={classID} />}
+      {isManaged && <BulletinModal key={visit} classID={classID} />}
     </View>
   );
 }
@@ -124,7 +131,7 @@ function Introduction({info, courses}: {info: Props['info']; courses: number}) {
   const facts = [
     `课程:${courses}门 `,
     `学习期:${expiryDay > 0 ? `${expiryDay}天` : '永久有效'}`,
-    `学员数:${Number(memberStart) + Number(studentNum)}人`,
+    `学员数:${Number(memberStart || 0) + Number(studentNum || 0)}人`,
   ];
   return (
     <ScrollView contentContainerStyle={styles.introduction}>
@@ -138,7 +145,7 @@ function Introduction({info, courses}: {info: Props['info']; courses: number}) {
           </Text>
         ))}
       </View>
-      <PriceView price={price} discountPrice={discountPrice} />
+      <PriceView price={Number(price)} discountPrice={Number(discountPrice)} />
       <View style={styles.rule} />
       <ArticleText html={info.about} />
     </ScrollView>

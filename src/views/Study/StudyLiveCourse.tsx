@@ -39,7 +39,7 @@ export default function StudyLiveCourse() {
     {onError: (failure) => Toast.showError(failure, 'top', 'fail')},
   );
   useReturn(read.reload);
-  if (!read.data) return <LoadState {...read} title={TITLE} />;
+  if (!read.data?.course.courseInfo) return <LoadState {...read} title={TITLE} />;
   return <Course key={courseID} {...read.data} />;
 }
 

@@ -1,0 +1,48 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {CLASS, LIVE} from '../../../school/data/ids';
+import {phone} from '../../host/phone';
+import {steerLine} from '../../testing/line';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
+
+const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
+
+test.each([
+  ['StudyClassroom', {classID: CLASS}, '/classroomInfo', '服务繁忙', '班级公告'],
+  ['StudyHelpCenter', {classID: CLASS}, '/getHelpMenu', '网络出现问题！请重试', '我要咨询'],
+  ['LiveTransition', {item: {mediaId: LIVE.running}}, '/live/liveTransition', '服务繁忙', '直播中'],
+] as const)('%s says why it is empty, has a way back and opens at the next try', async (name, params, path, reason, found) => {
+  signInAs(useSchool(), '1001');
+  const line = steerLine();
+  line.refused = path;
+  await renderScreen(name, params);
+  const retry = await screen.findByRole('button', {name: '重试'});
+  expect(toasts()).toEqual([expect.stringContaining(reason)]);
+  expect(screen.getByRole('button', {name: '返回'})).toBeVisible();
+  // Nothing is said of what nobody knows.
+  for (const claim of ['直播已结束', '收费']) expect(screen.queryByText(claim)).toBeNull();
+
+  line.refused = '';
+  fireEvent.click(retry);
+  expect((await screen.findAllByText(found))[0]).toBeVisible();
+});
+
+test('an answer without a class is no class', async () => {
+  useSchool();
+  const school = globalThis.fetch;
+  globalThis.fetch = async (address, init) => (String(address).includes('/classroomInfo') ? Response.json({code: 200, result: {}}) : school(address, init));
+  await renderScreen('StudyClassroom', {classID: CLASS});
+  expect(await screen.findByText('暂无数据')).toBeVisible();
+  expect(screen.getByRole('button', {name: '返回'})).toBeVisible();
+});
+
+test('who signs in from his lives finds them there', async () => {
+  const school = useSchool();
+  const {store} = await renderScreen('Live');
+  act(() => void store.dispatch({type: 'app/LOGOUT'}));
+  expect(await screen.findByText('登录后可享受更多服务~')).toBeVisible();
+  signInAs(school, '1001');
+  await act(async () => store.dispatch({type: 'app/checkLogin'}));
+  await waitFor(() => expect(screen.getAllByText('尚未开始')[0]).toBeVisible());
+});
