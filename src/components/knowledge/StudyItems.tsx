@@ -5,10 +5,10 @@ import ImageRes from '../../image/ImageRes';
 import {stripHtmlTags} from '../../utils/texts/html';
 import {Card} from '../Card';
 import {createStyles} from '../createStyles';
+import {TeacherLine} from '../lives/TeacherLine';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
 import {useDarkMode} from '../useDarkMode';
-import UserAvatar from '../UserAvatar';
 import {openStudyItem, type StudyItem} from './studyItem';
 
 interface Props {
@@ -37,31 +37,15 @@ export function StudyItems({kind, title, items, children}: Props) {
               {stripHtmlTags(item.name ?? '')}
             </Text>
             <Text style={styles.info}>{item.studyInfo}</Text>
-            {item.liveID !== undefined && <Teacher item={item} />}
+            {item.liveID !== undefined && Boolean(item.teacherName || item.haveCourseNote) && (
+              <TeacherLine teacher={item.teacherName} avatar={item.teacherAvatar || ImageRes.user_default2} hasFile={item.haveCourseNote} />
+            )}
           </View>
           <Text style={styles.go}>去学习</Text>
           <Image source={ImageRes.arrow_right} style={styles.arrow} />
         </Touchable>
       ))}
     </Card>
-  );
-}
-
-function Teacher({item: {teacherName, teacherAvatar, haveCourseNote}}: {item: StudyItem}) {
-  const styles = useStyles();
-  if (!teacherName && !haveCourseNote) return null;
-  return (
-    <View style={styles.teacher}>
-      <UserAvatar avatar={teacherAvatar || ImageRes.user_default2} style={styles.face} />
-      <Text style={styles.info}>{teacherName}</Text>
-      {haveCourseNote && (
-        <>
-          <View style={styles.separator} />
-          <Image source={ImageRes.pdf_icon} style={styles.note} />
-          <Text style={styles.info}>讲义</Text>
-        </>
-      )}
-    </View>
   );
 }
 
@@ -75,10 +59,6 @@ const useStyles = createStyles({
   texts: {flex: 1, gap: 4, marginRight: 12},
   name: {fontSize: 14, lineHeight: 20, color: shades.text},
   info: {fontSize: 12, lineHeight: 17, color: shades.quietText},
-  teacher: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  face: {width: 20, height: 20, marginLeft: 0, borderRadius: 10},
-  separator: {width: 1, height: 10, backgroundColor: shades.border},
-  note: {width: 14, height: 14},
   go: {fontSize: 13, color: shades.accentText},
   arrow: {width: 12, height: 12},
 });

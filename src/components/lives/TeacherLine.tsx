@@ -3,13 +3,20 @@ import {Image, Text, View} from 'react-native';
 import ImageRes from '../../image/ImageRes';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
+import UserAvatar from '../UserAvatar';
+
+interface Props {
+  teacher?: string;
+  avatar?: string | number;
+  hasFile: unknown;
+}
 
 /** The foot of a live's row: who teaches it, and whether it has a handout. */
-export function TeacherLine({teacher, hasFile}: {teacher: string; hasFile: unknown}) {
+export function TeacherLine({teacher, avatar = ImageRes.user_default, hasFile}: Props) {
   const styles = useStyles();
   return (
     <View style={styles.line}>
-      <Image source={ImageRes.user_default} style={styles.face} />
+      <UserAvatar avatar={avatar} style={styles.face} />
       <Text numberOfLines={1} style={styles.text}>
         {teacher}
       </Text>
@@ -26,7 +33,7 @@ export function TeacherLine({teacher, hasFile}: {teacher: string; hasFile: unkno
 
 const useStyles = createStyles({
   line: {flexDirection: 'row', alignItems: 'center', gap: 6, height: 20},
-  face: {width: 18, height: 18},
+  face: {width: 18, height: 18, marginLeft: 0, borderRadius: 9},
   text: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: shades.quietText},
   bar: {width: 1, height: 12, marginHorizontal: 4, backgroundColor: shades.border},
   file: {width: 14, height: 14},
