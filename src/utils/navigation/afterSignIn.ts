@@ -2,13 +2,13 @@ import type {LoginParams} from '../../views/Login/params';
 import {appConfig} from '../request/appConfig';
 import {CookieSet} from '../request/cookies';
 import {emit} from '../events';
-import {NewStudy, QELTAStudy, QELTAUser, Study, User, Webview} from './routeNames';
+import {QELTAStudy, QELTAUser, Study, User, Webview} from './routeNames';
 import {loginStore} from '../storage/stores';
 import {Toast} from '../Toast';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigateByName} from './navigationRef';
-import {goMainTabWithName, isInTab} from './tabs';
+import {goMainTabWithName, isInTab, partnerTabs} from './tabs';
 import {openWebPage} from './webPage';
 
 /** What follows every new token: the web pages get it, and the student hears that it has worked. */
@@ -23,8 +23,7 @@ interface Road {
   isPartner: boolean;
 }
 
-// Whose student a visitor is shows only after the sign-in, and the partner edition has tabs of its own.
-const partnerTabs: Record<string, string | undefined> = {[Study]: QELTAStudy, [NewStudy]: QELTAStudy, [User]: QELTAUser};
+// Whose student a visitor is shows only after the sign-in.
 const ordinaryTabs: Record<string, string | undefined> = {[QELTAStudy]: Study, [QELTAUser]: User};
 
 /** Carries out what the student wanted before the sign-in. */

@@ -1,8 +1,17 @@
 import {emit} from '../events';
-import {Home, NewStudy, Study, Tab, Tim, User} from './routeNames';
+import {Home, NewStudy, QELTAStudy, QELTAUser, Study, Tab, Tim, User} from './routeNames';
 import {navigateByName} from './navigationRef';
 
 const mainTabs: string[] = [Study, NewStudy, Home, User, Tim];
+
+/** A partner's students have two tabs of their own: what leads others to a tab leads them to one of these. */
+export const partnerTabs: Record<string, string | undefined> = {
+  [Home]: QELTAStudy,
+  [Study]: QELTAStudy,
+  [NewStudy]: QELTAStudy,
+  [Tim]: QELTAStudy,
+  [User]: QELTAUser,
+};
 
 /** Closes what lies above the tabs and selects one. */
 export function goMainTabWithName(name: string, params: object = {}): void {

@@ -47,11 +47,16 @@ test('tabs are pressed and chosen from elsewhere; each press is counted', async 
   expect(tabOf('学习')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a partner\'s student has two tabs, and a tour finds no study icon there', async () => {
+test('a partner\'s student has two tabs, to which all ways to others lead; a tour finds no study icon there', async () => {
   signInAs(useSchool(), '1003');
   const {store} = await renderScreen('Home');
   await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
   expect(titles()).toEqual(['学习', '我的']);
+
+  for (const [name, title] of [['User', '我的'], ['Home', '学习'], ['User', '我的'], ['Study', '学习']] as const) {
+    await act(async () => emit('goToMainTab', {name}));
+    expect(tabOf(title)).toHaveAttribute('aria-selected', 'true');
+  }
 
   const measure = ask<() => Promise<unknown>>((tell) => emit('getIconPosition', tell));
   await expect(measure!()).rejects.toBeUndefined();

@@ -14,6 +14,7 @@ import type {FestivalSkinSection} from '../../services/festivalApi';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {listen, useAppEvent} from '../../utils/events';
 import {GetBottomConfig} from '../../utils/festival/HomeConfigUtils';
+import {partnerTabs} from '../../utils/navigation/tabs';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {UnreadBadge} from './UnreadBadge';
 
@@ -26,7 +27,8 @@ export default function TabBarComponent({state, descriptors, navigation}: Bottom
   const skin = useSkin();
   const badge = useUnreadBadge();
   const studyIcon = useStudyIcon();
-  useAppEvent('goToMainTab', ({name, params}) => navigation.navigate(name, params));
+  const isPartner = useApp((app) => app.user.isQELTA);
+  useAppEvent('goToMainTab', ({name, params}) => navigation.navigate((isPartner && partnerTabs[name]) || name, params));
 
   function press(name: string, key: string, isFocused: boolean) {
     void UMUserCustomActionCollection.UMUserCustomAction?.(`plm-tab-${name}`, `${name}tab`);

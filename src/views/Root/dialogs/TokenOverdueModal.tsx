@@ -16,8 +16,6 @@ export function TokenOverdueModal() {
   const styles = useStyles();
   const isVisible = useStore(tokenOverdue, (state) => state.isShown);
   const canCancel = useApp((app) => app.canCancel);
-  // A partner's student keeps his own tabs until the school has heard of the sign-out.
-  const firstTab = useApp((app) => (app.user.isQELTA ? 'QELTAStudy' : 'Home'));
   const close = () => tokenOverdue.set({isShown: false});
   const signIn = () => {
     close();
@@ -25,7 +23,7 @@ export function TokenOverdueModal() {
   };
   const leave = () => {
     close();
-    if (!canCancel) navigationHelper.goMainTabWithName(firstTab);
+    if (!canCancel) navigationHelper.goMainTabWithName('Home');
   };
 
   return (

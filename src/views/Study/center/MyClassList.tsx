@@ -15,12 +15,11 @@ import {studyProductStore} from '../../../utils/storage/tikuStores';
 export function MyClassList() {
   const styles = useStyles();
   const uid = useApp((app) => app.user.uid);
-  const isPartner = useApp((app) => app.user.isQELTA);
   const read = useRequest(() => legacyUserApi.getClassroomLists(), []);
   const goClass = async ({id, title}: UserClassroom) => {
     // The tab reads it as soon as it shows.
     await studyProductStore.set(String(uid), {id: Number(id), title});
-    navigationHelper.goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study');
+    navigationHelper.goMainTabWithName('Study');
   };
   if (read.loading) return <PageLoading />;
   return (

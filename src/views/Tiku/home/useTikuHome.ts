@@ -36,6 +36,5 @@ export function useContinuedPractice({examInfo}: TikuParams): void {
 
 /** Who came by "继续" goes back to the study tab. */
 export function useWayToStudy({fromContinueLearning}: TikuParams): void {
-  const isPartner = useApp((app) => app.user.isQELTA);
-  useWayBack({isReopened: fromContinueLearning, lead: () => goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study')});
+  useWayBack({isReopened: fromContinueLearning, lead: () => goMainTabWithName('Study')});
 }

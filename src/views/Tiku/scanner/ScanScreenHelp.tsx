@@ -1,7 +1,6 @@
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
 import {useStatusBar} from '../../../components/useStatusBar';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
@@ -53,7 +52,6 @@ const book: Introduction = {
 
 /** What the codes in the school's papers and books lead to. The scanner lies below: going back scans. */
 export default function ScanScreenHelp() {
-  const isPartner = useApp(({user}) => user.isQELTA);
   useStatusBar('light-content');
   return (
     <View style={styles.page}>
@@ -79,7 +77,7 @@ export default function ScanScreenHelp() {
                 title: '开始查看视频课',
                 tip: '不扫码 在哪里看我购买的视频课？',
                 isLink: true,
-                onPress: () => goMainTabWithName(isPartner ? 'QELTAStudy' : 'Study'),
+                onPress: () => goMainTabWithName('Study'),
               },
             ]}
           />

@@ -94,20 +94,20 @@ function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === SIGNED_OUT) return emit('TokenOverdue');
   if (code === NOT_BOUGHT) return showNotPurchased();
   if (code === NOT_BOUGHT_SAYS) return showNotPurchased({tip: msg});
-  if (code === EXPIRED) return tellExpired(session.isQELTA);
+  if (code === EXPIRED) return tellExpired();
   // Without a code the answer held no questions.
   Toast.show({text: messages[code ?? 404] ?? msg});
   // Whatever has opened above in the meantime stays; on the way back this list loads again.
   setTimeout(() => !session.isOver && navigationRef.getCurrentRoute()?.name === DoQuestion && goBack(), BACK_AFTER);
 }
 
-const tellExpired = (isQELTA: boolean) =>
+const tellExpired = () =>
   alert(
     '已过期',
     '题库已经过期，去学习其他课程吧~',
     [
       {text: '回首页', onPress: () => goMainTabWithName('Home')},
-      {text: '去学习', onPress: () => goMainTabWithName(isQELTA ? 'QELTAStudy' : 'Study')},
+      {text: '去学习', onPress: () => goMainTabWithName('Study')},
     ],
     {cancelable: false},
   );
