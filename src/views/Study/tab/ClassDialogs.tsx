@@ -13,7 +13,7 @@ import type {MigrationClassInfo} from '../../../services/classRecords';
 import {goWebview} from '../../../utils/navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useStore} from '../../../utils/Store';
-import {stripHtmlTags} from '../../../utils/texts/html';
+import {withoutTags} from '../../../utils/texts/html';
 import type {ClassMigration} from './ClassMigration';
 import type {ClassTab} from './ClassTab';
 
@@ -31,7 +31,7 @@ export function ClassDialogs({tab}: {tab: ClassTab}) {
 }
 
 /** The plain text of a notice. */
-export const parseHtml = (html = ''): string => stripHtmlTags(html.replace(/&nbsp;/g, ' ')).trim();
+export const parseHtml = (html = ''): string => withoutTags(html).replace(/&nbsp;/g, ' ').trim();
 
 /** The class's notice. */
 function ClassBulletinDialog({tab}: {tab: ClassTab}) {
@@ -79,7 +79,7 @@ function ClassPopup({tab}: {tab: ClassTab}) {
 }
 
 /** Lets the student of a closed class choose the one in which he goes on. */
-function RemoveClassDialog({migration}: {migration: ClassMigration}) {
+export function RemoveClassDialog({migration}: {migration: ClassMigration}) {
   const styles = useStyles();
   const {isVisible, data, selectIndex, showLoading} = useStore(migration, (state) => state);
   return (

@@ -26,7 +26,7 @@ test.each([
 
 test.each([
   ['<p style="color: red">明天&nbsp;停课</p>', '明天 停课'],
-  ['资产=负债+所有者权益，时间=19:00', '资产=负债+所有者权益，时间=19:00'],
+  ['资产=负债+所有者权益\n时间=19:00', '资产=负债+所有者权益\n时间=19:00'],
   [undefined, ''],
 ])('the notice %s reads %s', (html, text) => {
   expect(parseHtml(html)).toBe(text);
