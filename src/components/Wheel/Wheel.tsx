@@ -1,14 +1,13 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef} from 'react';
+import {useLayoutEffect, useRef, useState, type ComponentRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 
 import {createStyles, shade} from '../createStyles';
 import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
+import {useRest} from '../useRest';
 import {useMouseDrag} from './useMouseDrag';
 
-/** So long without a movement, and the wheel stands still. */
-export const REST = 120;
 const ROWS_SHOWN = 5;
 
 interface Props {
@@ -28,7 +27,6 @@ export function Wheel({names, row, onTurn, onMove, rowHeight = 40, label}: Props
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [start] = useState({x: 0, y: row * rowHeight});
   const standsAt = useRef<number>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useMouseDrag(scroller, rowHeight);
 
   // The browser does not know `contentOffset`; and a wheel that another one refilled starts anew.
@@ -36,20 +34,20 @@ export function Wheel({names, row, onTurn, onMove, rowHeight = 40, label}: Props
     if (standsAt.current !== row) scroller.current?.scrollTo({y: row * rowHeight, animated: false});
     standsAt.current = row;
   }, [row, rowHeight]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const turnTo = (next: number) => {
     standsAt.current = next;
     if (next !== row) onTurn(next);
   };
+  const stand = useRest((y) => turnTo(Math.max(0, Math.min(names.length - 1, Math.round(y / rowHeight)))));
   const onScroll = (y: number) => {
     onMove?.();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => turnTo(Math.max(0, Math.min(names.length - 1, Math.round(y / rowHeight)))), REST);
+    stand(y);
   };
   const onTap = (next: number) => {
     scroller.current?.scrollTo({y: next * rowHeight, animated: true});
     turnTo(next);
+    stand(next * rowHeight);
   };
 
   const margin = ((ROWS_SHOWN - 1) / 2) * rowHeight;

@@ -1,7 +1,7 @@
 import {Sheet} from '../Overlay/Sheet';
 import {overlays} from '../Overlay/overlays';
+import {REST} from '../useRest';
 import {wheelColumns, type WheelData} from './columns';
-import {REST} from './Wheel';
 import {WheelPanel} from './WheelPanel';
 
 export interface WheelPicker {

@@ -1,14 +1,13 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {FlatList, Text, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useRest} from '../../../components/useRest';
 import {addDays} from '../../../utils/dates/calendarDays';
 
 const ITEM = 69;
-/** So long without a movement, and the strip has come to rest. */
-const REST = 120;
 
 interface Props {
   count: number;
@@ -22,23 +21,23 @@ export function WeekStrip({count, index, mondayAt, onChange}: Props) {
   const styles = useStyles();
   const {width} = useWindowDimensions();
   const list = useRef<FlatList<number>>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const standsAt = useRef<number>(undefined);
   const [start] = useState(index);
-  useEffect(() => () => clearTimeout(timer.current), []);
   useLayoutEffect(() => {
     // What it was moved to by hand it already shows.
     if (standsAt.current !== index) list.current?.scrollToOffset({offset: index * ITEM, animated: false});
     standsAt.current = index;
   }, [index]);
 
-  const rest = (place: number) => {
+  const turnTo = (place: number) => {
     standsAt.current = place;
     if (place !== index) onChange(place);
   };
+  const stand = useRest((x) => turnTo(Math.min(Math.max(Math.round(x / ITEM), 0), count - 1)));
   const tap = (place: number) => {
     list.current?.scrollToOffset({offset: place * ITEM, animated: true});
-    rest(place);
+    turnTo(place);
+    stand(place * ITEM);
   };
   const margin = (width - ITEM) / 2;
   return (
@@ -59,11 +58,7 @@ export function WeekStrip({count, index, mondayAt, onChange}: Props) {
         scrollEventThrottle={16}
         style={snap.strip}
         contentContainerStyle={{paddingHorizontal: margin}}
-        onScroll={({nativeEvent}) => {
-          const place = Math.round(nativeEvent.contentOffset.x / ITEM);
-          clearTimeout(timer.current);
-          timer.current = setTimeout(() => rest(Math.min(Math.max(place, 0), count - 1)), REST);
-        }}
+        onScroll={({nativeEvent}) => stand(nativeEvent.contentOffset.x)}
         renderItem={({item: place}) => (
           <Touchable style={[styles.week, snap.week]} onPress={() => tap(place)}>
             <WeekName monday={mondayAt(place)} />
