@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent} from 'react';
-import {Dimensions, Pressable, Text, View} from 'react-native';
+import {Pressable, Text, View} from 'react-native';
 
-import {isIphoneX, isPad} from '../../utils/device/deviceUtils';
+import {isIphoneX} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
+import {useTurned} from '../useTurned';
 import type {WheelColumn} from './columns';
 import {Wheel} from './Wheel';
 
@@ -21,13 +21,8 @@ interface Props {
 
 export function WheelPanel({title, confirmText = '确定', cancelText = '取消', rowHeight, columns, onTurn, onMove, onConfirm, onCancel}: Props) {
   const styles = useStyles();
-  const onResize = useEffectEvent(onCancel);
-  useEffect(() => {
-    // A tablet that turns lays the page out anew.
-    if (!isPad) return;
-    const subscription = Dimensions.addEventListener('change', () => onResize());
-    return () => subscription.remove();
-  }, []);
+  // The page below is laid out anew.
+  useTurned(onCancel);
 
   return (
     <View style={styles.panel}>

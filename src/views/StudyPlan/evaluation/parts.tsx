@@ -6,6 +6,7 @@ import Icon from '../../../components/Icon';
 import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useTurned} from '../../../components/useTurned';
 import {isIphoneX} from '../../../utils/device/deviceUtils';
 import type {EvaluationTag} from './tags';
 
@@ -22,6 +23,7 @@ interface SheetProps {
 /** The frame in which plans are judged, and the judgements read again. */
 export function EvaluationSheet({greeting, dismiss, foot, children}: SheetProps) {
   const styles = useStyles();
+  useTurned(dismiss);
   return (
     <Mask visible handleToggleVisible={dismiss} width="100%" height="82%" moreProps={{label: '评价', backdropOpacity: 0.4}} childrenStyle={styles.sheet}>
       <View style={styles.head}>
