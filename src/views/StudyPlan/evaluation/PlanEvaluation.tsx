@@ -12,6 +12,9 @@ import {dueTemplates} from './answers';
 import {RemindStudyPlanEvaluatedDialog} from './RemindStudyPlanEvaluatedDialog';
 import {RemindStudyPlanEvaluationDialog} from './RemindStudyPlanEvaluationDialog';
 
+/** What a list leaves free at its end, so that its last row can come out from under the button. */
+export const BUTTON_ROOM = 122;
+
 /** Who has no name needs no reminder; without templates there is nothing to judge. */
 async function load() {
   const {nickname} = await userApi.getUserInfo();

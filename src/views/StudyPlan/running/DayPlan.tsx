@@ -17,6 +17,7 @@ import ImageRes from '../../../image/ImageRes';
 import {today} from '../../../utils/dates/calendarDays';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {navigate} from '../../../utils/navigation';
+import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {StudyTaskItem} from '../tasks/StudyTaskItem';
 import {loadDay, usePlanTasks, useTaskGroups} from '../tasks/usePlanTasks';
 import {FinishShare, type FinishShareHandle} from './FinishShare';
@@ -156,7 +157,9 @@ function Progress({checkedNum, targetNum, onShare}: {checkedNum: number; targetN
         <LinearGradient colors={['#FFE3A7', '#FDEFD0']} style={styles.box}>
           <Text style={styles.doneTitle}>✓ 任务完成</Text>
           <View style={styles.shareLine}>
-            <Text style={styles.doneText}>分享给自己好友吧..</Text>
+            <Text numberOfLines={1} style={styles.doneText}>
+              分享给自己好友吧..
+            </Text>
             <Text style={styles.share}>分享</Text>
           </View>
         </LinearGradient>
@@ -191,9 +194,9 @@ function ToDo({count}: {count: number}) {
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.page},
   calendar: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, height: foldedHeight + marginTop, borderBottomLeftRadius: 21, borderBottomRightRadius: 21, backgroundColor: shade(shades.accent, '#323232')},
-  list: {flexGrow: 1, paddingTop: foldedHeight + marginTop + 12, paddingBottom: 24},
+  list: {flexGrow: 1, paddingTop: foldedHeight + marginTop + 12, paddingBottom: BUTTON_ROOM},
   cards: {flexDirection: 'row', gap: 11, marginBottom: 8, paddingHorizontal: 15},
-  half: {flex: 1},
+  half: {flexGrow: 1, flexBasis: '46%'},
   box: {justifyContent: 'center', gap: 8, height: 66, paddingHorizontal: 12, borderRadius: 12},
   plain: {backgroundColor: shade('#E6EDFD', '#3E3F40')},
   boxTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shades.text},
@@ -202,8 +205,8 @@ const useStyles = createStyles({
   track: {height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: shade('#FFFFFF', '#2A2A2A')},
   fill: {height: 8, borderRadius: 4, backgroundColor: '#3ECB6D'},
   doneTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#6B4A00'},
-  doneText: {fontSize: 11, lineHeight: 17, color: '#6B4A00'},
+  doneText: {flexShrink: 1, fontSize: 11, lineHeight: 17, color: '#6B4A00'},
   shareLine: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  share: {paddingHorizontal: 8, borderRadius: 9, overflow: 'hidden', fontSize: 11, lineHeight: 18, color: '#FFE9BD', backgroundColor: '#4A3600'},
+  share: {flexShrink: 0, paddingHorizontal: 8, borderRadius: 9, overflow: 'hidden', fontSize: 11, lineHeight: 18, color: '#FFE9BD', backgroundColor: '#4A3600'},
   arrow: {width: 12, height: 12},
 });

@@ -12,6 +12,7 @@ import type {PlanListDay} from '../../../services/studyPlanRecords';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {addDays, monthOf, today} from '../../../utils/dates/calendarDays';
 import {navigate} from '../../../utils/navigation';
+import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {pictures} from '../pictures';
 import {chipsOf} from './chips';
 import type {PlanViewHandle} from './DayPlan';
@@ -90,7 +91,7 @@ function Day({date, plan}: {date: string; plan?: PlanListDay}) {
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shade(shades.accent, '#323232')},
   panel: {flex: 1, borderTopLeftRadius: 17, borderTopRightRadius: 17, backgroundColor: shades.paper},
-  days: {flexGrow: 1, paddingHorizontal: 15, paddingBottom: 24},
+  days: {flexGrow: 1, paddingHorizontal: 15, paddingBottom: BUTTON_ROOM},
   day: {flexDirection: 'row', gap: 14, minHeight: 70, paddingVertical: 12, borderBottomWidth: 1, borderColor: shades.line},
   date: {alignItems: 'center', width: 36},
   number: {fontSize: 18, lineHeight: 25, fontWeight: '500', color: shades.text},

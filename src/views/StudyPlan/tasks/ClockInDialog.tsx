@@ -134,7 +134,7 @@ const useStyles = createStyles({
   watch: {width: 16, height: 16},
   time: {fontSize: 11, lineHeight: 28, color: shades.softText},
   figure: {color: shade('#8A5A00', '#FEBA1F')},
-  buttons: {flexDirection: 'row', gap: 12, marginTop: 22},
+  buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 22},
   button: {flex: 1, height: 45, borderRadius: 23},
   quiet: {backgroundColor: shade('#F4F4F4', '#4A4A4A')},
   quietText: {color: shade('#636363', '#D1D1D1')},

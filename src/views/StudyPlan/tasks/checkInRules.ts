@@ -12,11 +12,11 @@ export function timeRuleOf(resourceType: number, {start, end}: Pick<Live, 'start
 
 const PLACE = 'targetProgress';
 
-/** The school's question with the target in its place. */
+/** The school's question with the target in its place. The blank after it never ends a line: a comma may follow. */
 export function targetParts(message: string, target: string): {text: string; isTarget: boolean}[] {
   if (!message.includes(PLACE)) return [{text: message, isTarget: false}];
   return message
     .split(/[{}]/)
     .filter(Boolean)
-    .map((text) => (text === PLACE ? {text: ` ${target} `, isTarget: true} : {text, isTarget: false}));
+    .map((text) => (text === PLACE ? {text: ` ${target}\u00A0`, isTarget: true} : {text, isTarget: false}));
 }

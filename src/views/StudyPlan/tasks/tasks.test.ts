@@ -69,7 +69,7 @@ test.each([
 
 test('the target stands in the school\'s question', () => {
   const parts = targetParts('还没有达到{targetProgress}，确认吗？', '80%');
-  expect(parts.map(({text, isTarget}) => (isTarget ? `[${text}]` : text)).join('')).toBe('还没有达到[ 80% ]，确认吗？');
+  expect(parts.map(({text, isTarget}) => (isTarget ? `[${text}]` : text)).join('')).toBe('还没有达到[ 80%\u00A0]，确认吗？');
 });
 
 describe('the gate of a check-in', () => {
