@@ -15,6 +15,7 @@ import {lastDayOf, monthOf, monthOfName, shortDay, today} from '../../../utils/d
 import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
 import {useAppEvent} from '../../../utils/events';
 import {navigate} from '../../../utils/navigation';
+import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {chipsOf} from './chips';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
 import {TaskChip} from './TaskChip';
@@ -25,9 +26,10 @@ const REACH = 3;
 /** A month of the plan with its lunar days and tasks. */
 export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth: string}) {
   const styles = useStyles();
-  // The months stay those that the plan had when the view was first opened.
-  const [{arr: months, yearList}] = useState(() => getMonthDayArr(endMonth));
-  const [index, setIndex] = useState(() => Math.max(0, months.indexOf(monthOf(today()))));
+  const {arr: months, yearList} = getMonthDayArr(endMonth);
+  const [chosen, setIndex] = useState(() => months.indexOf(monthOf(today())));
+  // A plan can become shorter while it is open.
+  const index = Math.min(Math.max(chosen, 0), months.length - 1);
   const month = months[index] ?? monthOf(today());
 
   const choose = () => {
@@ -90,7 +92,7 @@ function Day({cell: {momentDate: date, content, type, nl}, plan}: {cell: MonthGr
 
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.paper},
-  month: {flexGrow: 1},
+  month: {flexGrow: 1, paddingBottom: BUTTON_ROOM},
   week: {flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minHeight: 96, borderTopWidth: 1, borderColor: shades.line},
   day: {width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 1},
   number: {fontSize: 14, lineHeight: 19, fontWeight: '500', textAlign: 'center', color: shades.text},
