@@ -39,4 +39,4 @@ export function swallowClick(): void {
 }
 
 /** Keeps the keyboard's focus out of the pages that stand ready at the sides. */
-export const seen = (isSeen: boolean): object => ({visibility: isSeen ? 'visible' : 'hidden'});
+export const seen = (isSeen: boolean): object => ({visibility: isSeen ? 'inherit' : 'hidden'});
