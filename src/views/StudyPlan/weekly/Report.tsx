@@ -5,7 +5,7 @@ import {Card} from '../../../components/Card';
 import {createStyles, shade} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Icon from '../../../components/Icon';
-import {PageLoading} from '../../../components/PageLoading';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../components/useApp';
@@ -15,6 +15,7 @@ import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';
+import {mayPass} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {pictures} from '../pictures';
 import {CheckedByTypeList, PunchCardStats, taskKinds} from './CheckIns';
@@ -33,6 +34,8 @@ export function Report() {
     onError: (failure) => Toast.showError(failure, 'top', 'danger'),
   });
   const report = summary.data;
+  // A dead spot says nothing about the week.
+  const isUnknown = !report && summary.error && mayPass(summary.error);
   return (
     <ScrollView contentContainerStyle={styles.body}>
       <View style={styles.top}>
@@ -51,7 +54,7 @@ export function Report() {
           <Icon type="Ionicons" name="share-social" style={styles.shareText} />
         </Touchable>
       )}
-      {summary.loading ? <PageLoading /> : report ? <Week report={report} /> : <NoReport />}
+      {report ? <Week report={report} /> : summary.loading || isUnknown ? <LoadState {...summary} /> : <NoReport />}
       {report && <WeeklyShareDialog summary={report} showShare={isSharing} updateShow={setSharing} />}
     </ScrollView>
   );

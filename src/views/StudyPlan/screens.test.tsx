@@ -1,0 +1,108 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {timeText} from '../../../school/clock';
+import {phone} from '../../host/phone';
+import type {AppModelState} from '../../models/app/state';
+import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
+import {steerLine} from '../../testing/line';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
+import {goBack} from '../../utils/navigation';
+
+// It draws on a canvas, which only a real browser has.
+jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
+
+const click = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', {name}));
+const today = timeText().slice(0, 10);
+beforeEach(() => localStorage.setItem('GuidanceStep', '"true"'));
+
+/** Signs in the student with the plan, on a line that can be steered. */
+function prepare(refused = '') {
+  const school = useSchool();
+  signInAs(school, '1001');
+  return {school, line: Object.assign(steerLine(), {refused})};
+}
+
+test.each([
+  ['the plan\'s status', 'StudyPlan', undefined, 'getStudyPlanStatus', /立即/, /今日学习/],
+  ['a day', 'StudyPlan', undefined, 'getStudyTaskList', '今天没有学习任务哦', /今日学习/],
+  ['the old tasks', 'unCheckTask', {num: 5}, 'getUnCheckTask', '当前任务已全部完成', '上拉加载更多'],
+  ['the report', 'Weekly', undefined, 'getStudySummary', '还未开始学习', '打卡信息统计'],
+] as const)('%s that did not come is no empty one, and can be asked for again', async (_, name, params, path, empty, found) => {
+  const {line} = prepare(path);
+  await renderScreen(name, params as never);
+  const again = await screen.findByRole('button', {name: '重试'});
+  expect(screen.queryByText(empty, {exact: false})).toBeNull();
+  expect(screen.getByRole('button', {name: '返回'})).toBeVisible();
+  line.refused = '';
+  await userEvent.click(again);
+  expect(await screen.findByText(found)).toBeVisible();
+});
+
+test('a week that did not come is no week without tasks', async () => {
+  prepare('getWeekStudyPlanList');
+  await renderScreen('StudyPlan');
+  // The calendar's head is also pulled, which this page cannot play.
+  fireEvent.click(await screen.findByRole('button', {name: '日计划'}));
+  await userEvent.click((await screen.findAllByRole('button', {name: '周计划'})).at(-1)!);
+  expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();
+  expect(screen.queryByText('本周没有学习任务哦', {exact: false})).toBeNull();
+});
+
+test('a guide that leaves with its page gives its place to the next dialog', async () => {
+  prepare();
+  localStorage.removeItem('GuidanceStep');
+  const {store} = await renderScreen('StudyPlan');
+  expect(await screen.findByText('每天学什么，一看就知道')).toBeVisible();
+  await act(async () => goBack());
+  await act(async () => void store.dispatch({type: 'app/checkDialog', payload: {name: 'finishShareDialog', isShow: true}}));
+  await waitFor(() => expect((store.getState().app as AppModelState).showDialogObj.finishShareDialog).toBe(true));
+});
+
+test('a live that was opened is still checked in under its own number', async () => {
+  const {school} = prepare();
+  await renderScreen('OneDayPlanInfo', {date: today});
+  await click(/^直播回放/);
+  await act(async () => goBack());
+  const row = (await screen.findAllByRole('button', {name: /^直播回放/}))[0]!;
+  await userEvent.click(row.parentElement!.querySelector('[role=checkbox]')!);
+  expect(await screen.findByText('打卡成功')).toBeVisible();
+  expect(school.state.plans['1001']!.turned.size).toBe(1);
+});
+
+test('only a finished homework has a report of its mistakes', async () => {
+  prepare();
+  const task = (id: number, resourceType: number, name: string): PlanTask =>
+    ({id, resourceType, name, resourceID: id, jumpID: 1, info: '共 20 题', studyProgress: 100, isChecked: 1, isMustLearn: 0, homework_accuracy: 85}) as PlanTask;
+  const group = (id: number, child: PlanTask): PlanTaskGroup => ({id, type: 'examMock', isChecked: 0, subjectName: '', children: [child]});
+  const list = [group(1, task(2, 4, '课后作业')), group(3, task(4, 6, '阶段测试卷'))];
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (input, init) =>
+    String(input).includes('getStudyTaskList') ? Response.json({code: 200, result: {list, checkedNum: 2, targetNum: 2}}) : answer(input, init);
+  await renderScreen('OneDayPlanInfo', {date: today});
+  expect(await screen.findByText('阶段测试卷')).toBeVisible();
+  expect(screen.getAllByText('共 20 题 正确率85%')).toHaveLength(2);
+  expect(screen.getAllByText('作业报告已生成')).toHaveLength(1);
+});
+
+test('the plan that is saved is that of the range chosen last, and a dead spot is no missing plan', async () => {
+  const {line} = prepare('getWeekStudyPlanList');
+  const made: Blob[] = [];
+  URL.createObjectURL = (blob) => `blob:${made.push(blob as Blob)}`;
+  await renderScreen('SavePlan', {endMonth: today.slice(0, 7)});
+  const again = await screen.findByRole('button', {name: '重新生成'});
+  expect(screen.queryByText('本周无学习计划')).toBeNull();
+
+  Object.assign(line, {refused: '', held: 'generatePDFByUrl'});
+  await userEvent.click(again);
+  await click('同意');
+  await waitFor(() => expect(line.waiting).toBe(1));
+  line.held = '';
+  await userEvent.click(screen.getByRole('tab', {name: '月计划'}));
+  await waitFor(() => expect(made).toHaveLength(1));
+  await act(async () => line.release());
+  await waitFor(() => expect(made).toHaveLength(2));
+  await click('保存');
+  expect(phone.calls.findLast(({operation}) => operation === 'shareStudyPlan')?.args).toEqual(['blob:1']);
+});
