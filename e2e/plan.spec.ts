@@ -127,12 +127,10 @@ test.describe('a student who knows his plan', () => {
     await drag(page, [300, 140], [-220, 0]);
     await expect(title).toHaveText('1月');
     await page.getByRole('button', {name: '展开日历'}).click();
-    await expect(page.getByRole('button', {name: /^1月31日/})).toBeInViewport({ratio: 1});
-    // A swipe counts once the month has unfolded.
-    await expect(async () => {
-      await drag(page, [80, 200], [220, 0]);
-      await expect(title).toHaveText('12月', {timeout: 1000});
-    }).toPass();
+    // The finger needs the month under it.
+    await expect.poll(async () => (await page.getByRole('button', {name: '收起日历'}).boundingBox())?.y).toBeGreaterThan(300);
+    await drag(page, [80, 200], [220, 0]);
+    await expect(title).toHaveText('12月');
     await page.getByRole('button', {name: /^12月15日/}).click();
     await expect(page.getByRole('button', {name: '展开日历'})).toBeVisible();
     await expect(page.getByRole('button', {name: /^12月15日.*已选/})).toBeVisible();
