@@ -5,6 +5,7 @@ import {StyleSheet} from 'react-native';
 
 import type {Player} from './Player';
 import type {PlayerState} from './playerState';
+import {startFilm} from './startFilm';
 
 /** How often a playing video is asked where it is. */
 const TICK = 250;
@@ -30,7 +31,10 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   useEffect(() => set(video, {playbackRate: playRate}), [video, playRate]);
   useEffect(() => set(video, {volume}), [video, volume]);
   useEffect(() => set(video, {staysActiveInBackground: canPlayInBackground}), [video, canPlayInBackground]);
-  useEffect(() => (isPaused ? video.pause() : video.play()), [video, isPaused]);
+  useEffect(() => {
+    if (isPaused) video.pause();
+    else void startFilm(video).then((isAllowed) => isAllowed || player.pause());
+  }, [player, video, isPaused]);
   useEffect(() => {
     if (isPaused || !isLoaded) return;
     const timer = setInterval(() => player.onProgress(video.currentTime), TICK);
