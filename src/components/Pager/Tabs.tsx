@@ -1,4 +1,4 @@
-import {useEffect, useRef, type ComponentRef} from 'react';
+import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react';
 import {Pressable, ScrollView, Text, useWindowDimensions, View, type LayoutRectangle} from 'react-native';
 
 import {createStyles, shade} from '../createStyles';
@@ -8,10 +8,12 @@ interface TabsProps {
   titles: readonly string[];
   index: number;
   onChange: (index: number) => void;
+  /** Stands before the first title. */
+  icon?: ReactNode;
 }
 
 /** The titles over a pager. More than fit can be scrolled, and the chosen one comes into view. */
-export function Tabs({titles, index, onChange}: TabsProps) {
+export function Tabs({titles, index, onChange, icon}: TabsProps) {
   const styles = useStyles();
   const {width} = useWindowDimensions();
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -34,7 +36,10 @@ export function Tabs({titles, index, onChange}: TabsProps) {
             onPress={() => onChange(place)}
             onLayout={({nativeEvent: {layout}}) => (places.current[place] = layout)}
           >
-            <Text style={place === index ? styles.chosen : styles.title}>{title}</Text>
+            <View style={styles.label}>
+              {place === 0 && icon}
+              <Text style={place === index ? styles.chosen : styles.title}>{title}</Text>
+            </View>
             <View style={[styles.mark, place === index && styles.chosenMark]} />
           </Pressable>
         ))}
@@ -47,6 +52,7 @@ const useStyles = createStyles({
   bar: {backgroundColor: shades.surface},
   row: {flexGrow: 1, justifyContent: 'space-around'},
   tab: {alignItems: 'center', paddingHorizontal: 14, paddingTop: 12},
+  label: {flexDirection: 'row', alignItems: 'center', gap: 4},
   title: {fontSize: 15, lineHeight: 22, color: shades.quietText},
   chosen: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
   mark: {width: 20, height: 3, marginTop: 6, borderRadius: 2},

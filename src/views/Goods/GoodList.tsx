@@ -4,6 +4,7 @@ import {FlatList, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {filterList, PACKAGES} from '../../components/goods/filterList';
+import {Recommed} from '../../components/goods/priceIcons';
 import {ProductItem} from '../../components/goods/ProductItem';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
@@ -55,7 +56,7 @@ function Catalogue({tabs, startTab, startFilter}: CatalogueProps) {
 
   return (
     <Page isFixed title="选课中心">
-      <Tabs titles={tabs.map(({simpleName}) => simpleName)} index={tab} onChange={setTab} />
+      <Tabs titles={tabs.map(({simpleName}) => simpleName)} index={tab} onChange={setTab} icon={<Recommed size={14} />} />
       <View role="radiogroup" style={styles.filters}>
         {filterList.map(({title}, index) => (
           <Touchable

@@ -41,10 +41,10 @@ export default function GoodsDetail() {
   const {goodId, productId} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsDetail']>;
   const id = Number(goodId) || 0;
   const product = useRequest(() => goodsApi.getProductInfoById({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
-  if (!product.data) {
+  if (!product.data?.info) {
     return (
       <LoadState {...product} title={TITLE}>
-        <EmptyTip text="传递的参数错误" />
+        <EmptyTip text={id > 0 ? '商品不存在' : '传递的参数错误'} />
       </LoadState>
     );
   }

@@ -71,10 +71,10 @@ function CouponCard({coupon, isTaken, onTake}: {coupon: GoodsCoupon; isTaken: bo
         <Text style={styles.condition}>{condition}</Text>
       </View>
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={[styles.name, isTaken && styles.besideStamp]}>
           {coupon.name}
         </Text>
-        <Text numberOfLines={2} style={styles.text}>
+        <Text numberOfLines={2} style={[styles.text, isTaken && styles.besideStamp]}>
           {coupon.description}
         </Text>
         <View style={styles.foot}>
@@ -106,5 +106,6 @@ const useStyles = createStyles({
   taken: {backgroundColor: shades.line},
   takeText: {fontSize: 12, lineHeight: 26, color: 'white'},
   takenText: {color: shades.softText},
+  besideStamp: {marginRight: 40},
   stamp: {position: 'absolute', top: 4, right: 4, width: 50, height: 50},
 });

@@ -29,7 +29,7 @@ interface Props {
 /** The first tab of a product: price, coupons, choice and introduction. */
 export function GoodsCourse({productInfo, chosenGoods, couponList, hasLimit, showPop, insuredPriceDialogShow, couponDialogShow}: Props) {
   const styles = useStyles();
-  const {info, attributes} = productInfo;
+  const {info, attributes = []} = productInfo;
   const openFilm = () => navigate('GoodVideoLandscape', {url: info.detailVideoUrl});
   return (
     <View style={styles.page}>
