@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {StatusBar, type StatusBarStyle} from 'react-native';
 
 import {useDarkMode} from './useDarkMode';
+import {useWebPageClosed} from './useWebPageClosed';
 
 /**
  * The signs of the status bar while the screen shows: light or dark, without a style as the mode asks.
@@ -15,4 +16,6 @@ export function useStatusBar(style?: StatusBarStyle | null): void {
   useEffect(() => {
     if (isFocused && wanted) StatusBar.setBarStyle(wanted);
   }, [isFocused, wanted]);
+  // Web pages leave the signs in their own colour.
+  useWebPageClosed(() => wanted && StatusBar.setBarStyle(wanted), isFocused);
 }

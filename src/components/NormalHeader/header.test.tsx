@@ -3,6 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen} from '@testing-library/react';
 import {StatusBar, Text} from 'react-native';
 
+import {phone} from '../../host/phone';
 import {navigationRef} from '../../utils/navigation/navigationRef';
 import {renderView} from '../../testing/renderView';
 import NavigationEvents from '../NavigationEvents';
@@ -43,6 +44,10 @@ test.each<[string, NormalHeaderProps, boolean, {title: string; ground: string; b
   expect(heading).toHaveStyle({color: title});
   expect(heading.parentElement!.parentElement!.parentElement).toHaveStyle({backgroundColor: ground});
   expect(setBarStyle.mock.calls.map(([style]) => style)).toEqual(bar ? [bar] : []);
+
+  // Web pages leave the signs of the status bar in their own colour.
+  act(() => phone.emit('webViewGoBackEvent'));
+  expect(setBarStyle.mock.calls.map(([style]) => style)).toEqual(bar ? [bar, bar] : []);
 });
 
 test('back leads one page back and then tells; with isBackTop it leads to the first page and tells nothing', () => {
