@@ -88,6 +88,32 @@ test('without a network at the first start, a pull brings the whole page later',
   await expect(section(page, '热点资讯')).toBeVisible();
 });
 
+test('who starts offline gets the whole page when the phone is online again', async ({openApp, page}) => {
+  await page.route('**/api/**', (route) => route.abort());
+  await openApp();
+  await expect(page.getByRole('button', {name: '精选好课'})).toBeVisible();
+  await page.evaluate(() => window.phone.emit('connection', 'none'));
+  await page.getByRole('button', {name: '点击重试'}).click();
+  await expect(page.getByText('网络丢失，刷新重试')).toBeVisible();
+
+  await page.unrouteAll();
+  await page.evaluate(() => window.phone.emit('connection', 'cellular'));
+  await expect(exam(page, '初级会计')).toBeVisible();
+  await expect(section(page, '免费公开课')).toBeVisible();
+  await expect(section(page, '热点资讯')).toBeVisible();
+});
+
+test('what lies over the foot of Home makes room while the student reads on', async ({openApp}) => {
+  const page = await openApp({student: '1001'});
+  const goOn = page.getByRole('button', {name: /^继续(学习|练习)/});
+  await expect(goOn).toBeVisible();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(goOn).toBeHidden();
+  await page.mouse.wheel(0, -200);
+  await expect(goOn).toBeVisible();
+});
+
 test('late answers for the exam left behind change nothing', async ({openApp, page}) => {
   await openApp({student: '1001'});
   await expect(section(page, '名师团队')).toBeVisible();

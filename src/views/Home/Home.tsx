@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
-import {ScrollView, StatusBar, View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 import {useStore} from 'react-redux';
 
 import {Boundary} from '../../components/Boundary';
@@ -60,6 +60,7 @@ export default function Home() {
   const categories = useCategories();
   const content = useHomeContent(examtype);
   const theme = useThemeConfig();
+  const isDark = useDarkMode();
   const chain = usePopupChain(examtype);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const {way, onScroll} = useScrollWay();
@@ -70,7 +71,7 @@ export default function Home() {
   const report = useVisitReport();
 
   useHomeStartUp();
-  useHomeStatusBar(theme.navBgColor);
+  useStatusBar(isDark || theme.navBgColor ? 'light-content' : 'dark-content');
   useLaunchReport(examtype, categories);
   const {submitLocationInfo, setLocation} = useLocationReport(chain.remind);
   useReturn(
@@ -95,6 +96,9 @@ export default function Home() {
     void chain.start(examtype ?? everything.id);
     await content.reload();
   };
+  useNetworkReturn(() => {
+    if (content.banner.length === 0) void load();
+  });
   const refresh = async () => {
     setRefreshing(true);
     await load();
@@ -186,12 +190,15 @@ function usePopupChain(examtype: number | null): PopupChain {
   return chain;
 }
 
-/** Web pages leave the signs of the status bar in their own colour. */
-function useHomeStatusBar(navBgColor: string) {
-  const isDark = useDarkMode();
-  const style = isDark || navBgColor ? 'light-content' : 'dark-content';
-  useStatusBar(style);
-  useWebPageClosed(() => StatusBar.setBarStyle(style));
+/** Calls back when the phone is online again. */
+function useNetworkReturn(onReturn: () => void) {
+  const hasNetwork = useApp((app) => app.hasNetwork);
+  const wasOffline = useRef(false);
+  const handleReturn = useEffectEvent(onReturn);
+  useEffect(() => {
+    if (hasNetwork && wasOffline.current) handleReturn();
+    wasOffline.current = !hasNetwork;
+  }, [hasNetwork]);
 }
 
 /** Tells once in a run which category the app has started with. */
