@@ -30,9 +30,12 @@ const subjectsOf = (examType: number) =>
 const FARTHEST = 100;
 const isNear = ({leftDay}: ExamCountdown) => leftDay >= 0 && leftDay <= FARTHEST;
 
-/** For all exams those that are near; for one category its own. */
+/** For all exams those that are near; for one category its own. The school always knows of some exam: none is no answer. */
 async function countdowns(id: number): Promise<ExamCountdown[]> {
-  if (id === 0) return (await examNoticeApi.examTimeAll({examIds: '2,3,4,5,6,7'})).filter(isNear);
+  if (id === 0) {
+    const all = await something(examNoticeApi.examTimeAll({examIds: '2,3,4,5,6,7'}).then((list) => (list.length ? list : undefined)));
+    return all.filter(isNear);
+  }
   const countdown = await noticeApi.getExamTime({id}).catch(() => undefined);
   return countdown && isNear(countdown) ? [countdown] : [];
 }
@@ -58,7 +61,6 @@ async function recommendedGoods(): Promise<TypedGoods[]> {
 }
 
 const listOf = <Row>(rows: Row[] | undefined): Row[] => (Array.isArray(rows) ? rows : []);
-const quiet = {quiet: true};
 
 /** All that Home shows of an exam category. Each list belongs to its category: another one begins with nothing. */
 export function useHomeContent(examtype: number | null) {
@@ -72,7 +74,8 @@ export function useHomeContent(examtype: number | null) {
   const diamonds = useRequest(() => advertApi.postHomeDiamondData({cat_id: id}), [id], always);
   const examNotice = useRequest(() => countdowns(id), [id], always);
   const lessons = useRequest(() => freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: id, page: 1, pageSize: 3}), [id], always);
-  const goods = useRequest(recommendedGoods, [], quiet);
+  // The same for every category, but each tries again what has failed.
+  const goods = useRequest(recommendedGoods, [id], always);
   const columns = useRequest(() => infoApi.wapColumnsList({column_id: id}), [id], always);
   const news = useRequest(() => something(infoApi.wapIndexNewList({type: Math.max(id, 0)})), [id], always);
   const subjects = useRequest(() => subjectsOf(id), [id], ofOne);

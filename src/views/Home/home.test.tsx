@@ -1,0 +1,81 @@
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
+
+import {phone} from '../../host/phone';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
+import {goBack} from '../../utils/navigation';
+
+const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}));
+/** A live on the page in front; Home below it shows some of them, too. */
+const cardOf = (name: string) => screen.findByRole('link', {name: new RegExp(name)});
+const refusal = () => Response.json({code: 500, msg: '系统繁忙'});
+
+test('what has come outlives a failure, but not the choice of another exam', async () => {
+  const school = useSchool();
+  await renderScreen('Home');
+  await screen.findByRole('radio', {name: '初级会计'});
+  press('radio', '初级会计');
+  const ofJunior = async () => [await screen.findByRole('button', {name: '经济法基础'}), await screen.findByText(/距离 初级会计/)];
+  await ofJunior();
+
+  globalThis.fetch = () => Promise.resolve(refusal());
+  press('radio', '初级会计');
+  await waitFor(() => expect(screen.queryByText('热点资讯')).toBeNull());
+  expect(screen.getByRole('button', {name: '经济法基础'})).toBeVisible();
+
+  press('radio', '中级会计');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.getByRole('radio', {name: '中级会计'})).toBeChecked();
+  expect(screen.queryByRole('button', {name: '经济法基础'})).toBeNull();
+  expect(screen.queryByText(/距离/)).toBeNull();
+  expect(school.unknown).toEqual([]);
+});
+
+test('a seat that is confirmed after the list has changed marks that live alone', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const toSchool = globalThis.fetch;
+  let confirm = () => undefined as void;
+  const held = new Promise<void>((resolve) => (confirm = resolve));
+  globalThis.fetch = async (...request) => {
+    const answer = await toSchool(...request);
+    if (String(request[0]).includes('liveSubscribe')) await held;
+    return answer;
+  };
+  await renderScreen('OpenClassList', {examID: 0, list: []});
+  const choose = (from: string, to: string) => {
+    press('button', from);
+    press('radio', to);
+  };
+  fireEvent.click(within(await cardOf('考前三十天')).getByRole('button', {name: '预约'}));
+
+  choose('全部品类', '中级会计职称');
+  await waitFor(() => expect(screen.queryByRole('link', {name: /考前三十天/})).toBeNull());
+  await act(async () => confirm());
+  await waitFor(() => expect(phone.calls.some(({operation, args}) => operation === 'showToast' && String(args[0]).startsWith('预约成功'))).toBe(true));
+  await act(async () => goBack());
+  await cardOf('本量利分析');
+  expect(screen.queryByRole('button', {name: '已预约'})).toBeNull();
+
+  choose('中级会计职称', '全部品类');
+  expect(within(await cardOf('考前三十天')).getByRole('button', {name: '已预约'})).toBeVisible();
+});
+
+test('a list that fails says that there is nothing, until another choice', async () => {
+  useSchool();
+  const toSchool = globalThis.fetch;
+  globalThis.fetch = async (...request) => (String(request[0]).includes('freeList') ? refusal() : toSchool(...request));
+  await renderScreen('OpenClassList', {examID: 2, list: []});
+  expect(await screen.findByText('暂无公开课')).toBeVisible();
+  globalThis.fetch = toSchool;
+  press('button', '全部时间段');
+  press('radio', '预告中');
+  expect(await cardOf('考前三十天')).toBeVisible();
+});
+
+test('saving no district asks the school to look itself', async () => {
+  useSchool();
+  await renderScreen('SelectLocation');
+  fireEvent.click(await screen.findByRole('button', {name: '保存'}));
+  await waitFor(() => expect(JSON.parse(localStorage.getItem('SAVE_LOCATION_INFO') ?? 'null')).toEqual({locationType: 'manual', districtId: 0}));
+});
