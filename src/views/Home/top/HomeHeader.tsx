@@ -1,3 +1,4 @@
+import {useRef, type ComponentRef} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
@@ -23,19 +24,30 @@ interface Props {
   onAdd: () => void;
 }
 
+const PREVIOUS = 90;
+
 /** The exam categories, the student's messages, and the way to some more. */
 export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
   const styles = useStyles();
   const {examtype, categories} = useHomePlace();
   const uid = useApp((app) => app.user.uid);
   const onSkin = navBgColor ? styles.onSkin : undefined;
+  const tabs = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <View style={[styles.header, navBgColor ? {backgroundColor: navBgColor} : undefined]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" aria-label="考试" style={styles.tabs}>
+      <ScrollView ref={tabs} horizontal showsHorizontalScrollIndicator={false} role="radiogroup" aria-label="考试" style={styles.tabs}>
         {[everything, ...categories].map((category) => {
           const isChosen = category.id === (examtype ?? everything.id);
           return (
-            <Touchable key={category.id} role="radio" aria-checked={isChosen} style={styles.tab} onPress={() => onChoose(category)}>
+            <Touchable
+              key={category.id}
+              role="radio"
+              aria-checked={isChosen}
+              style={styles.tab}
+              // The chosen one is larger than before: it comes into sight together with the one before it.
+              onLayout={({nativeEvent: {layout}}) => isChosen && tabs.current?.scrollTo({x: layout.x - PREVIOUS})}
+              onPress={() => onChoose(category)}
+            >
               <Text style={[styles.name, navBgColor ? styles.quietOnSkin : undefined, isChosen && [styles.chosen, onSkin]]}>{category.simpleName}</Text>
               <View style={[styles.mark, isChosen && (navBgColor ? styles.markOnSkin : styles.chosenMark)]} />
             </Touchable>
