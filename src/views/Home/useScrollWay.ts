@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
-/** A finger trembles, and a page that is pulled springs back. */
+/** A finger trembles. */
 const LEAST = 8;
 
 /**
@@ -12,7 +12,9 @@ export function useScrollWay() {
   const [way, setWay] = useState<'none' | 'first' | 'down' | 'up'>('none');
   const last = useRef(0);
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const y = Math.max(0, nativeEvent.contentOffset.y);
+    const {contentOffset, contentSize, layoutMeasurement} = nativeEvent;
+    // An iPhone's page springs back when it is pulled beyond its ends.
+    const y = Math.max(0, Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height));
     const moved = y - last.current;
     if (Math.abs(moved) < LEAST && y > 0) return;
     last.current = y;
