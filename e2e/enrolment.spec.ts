@@ -38,6 +38,27 @@ test('agreements are read to their end, one by one, before anything is accepted'
   expect(school.state.agreed).toEqual([12, 500]);
 });
 
+test('a picture that arrives late has to be read, too', async ({openApp, page}) => {
+  let send = () => {};
+  const arrives = new Promise<void>((resolve) => (send = resolve));
+  await page.route('**/article/get?*', (route) =>
+    route.fulfill({json: {code: 200, result: {title: '入学协议', content: '<p>全文如下：</p><img src="/scan.svg">'}}}),
+  );
+  await page.route('**/scan.svg', async (route) => {
+    await arrives;
+    await route.fulfill({contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="900"/>'});
+  });
+  await openApp({student: '1002', link: pageLink('Agreement', {unAgreedArticleList: agreements.slice(0, 1)})});
+  const hint = page.getByText('请滑动至底部阅读全部协议', {exact: true});
+  await expect(page.getByText('全文如下：')).toBeVisible();
+  await expect(hint).toBeHidden();
+  send();
+  await expect(hint).toBeVisible();
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 4000);
+  await expect(hint).toBeHidden();
+});
+
 test('an application is filled in, left, found again, and handed in', async ({openApp, school}) => {
   school.state.studyPlan = {status: 2, appendStatus: 0, unAgreedArticleList: []};
   const page = await openApp({student: '1002', link: pageLink('MakeStudyPlan', {status: 2})});
