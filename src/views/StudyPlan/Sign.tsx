@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
-import {Image, Text} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
@@ -46,6 +46,7 @@ export default function Sign() {
     <Page title="签约" style={styles.body}>
       <Image source={ImageRes.upPlm} style={styles.picture} />
       <Text style={styles.words}>{'不管脚步有多慢都不要紧\n只要你在走 总会看到进步'}</Text>
+      <View style={styles.bar} />
       <Text style={styles.notice}>为了更好的保障您的权益，需要与您签署一份协议，所有协议都具有法律效益；</Text>
       <WideButton label={`立即${contracts.length ? '签署' : '阅读'}协议`} style={styles.button} onPress={start} />
     </Page>
@@ -56,6 +57,7 @@ const useStyles = createStyles({
   body: {alignItems: 'center', gap: 20, paddingTop: 40},
   picture: {width: 180, height: 180},
   words: {fontSize: 16, lineHeight: 28, fontWeight: '500', textAlign: 'center', color: shades.text},
+  bar: {width: 28, height: 4, borderRadius: 2, backgroundColor: '#91B2FF'},
   notice: {paddingHorizontal: 12, fontSize: 14, lineHeight: 23, textAlign: 'center', color: shades.softText},
   button: {alignSelf: 'stretch', marginTop: 12},
 });

@@ -89,7 +89,8 @@ function ClassCard({info, isJoining}: {info: BookClass; isJoining: boolean}) {
       ))}
       {!studyPhaseList?.length && (
         <Text style={styles.remark}>
-          {isJoining ? '您已加入新班级\n点击按钮追加新班级学习计划' : '学习阶段制定中\n请耐心等待老师发布哦~'}
+          {isJoining ? '您已加入新班级\n点击按钮' : '学习阶段制定中\n请耐心等待老师发布哦~'}
+          {isJoining && <Text style={styles.join}>追加新班级学习计划</Text>}
         </Text>
       )}
     </Card>
@@ -131,4 +132,5 @@ const useStyles = createStyles({
   date: {fontSize: 14, lineHeight: 24, fontWeight: '500', color: shades.text},
   firstText: {color: shade('#7D5A22', '#F2D9A8')},
   remark: {fontSize: 13, lineHeight: 20, color: shades.softText},
+  join: {color: shades.accentText},
 });
