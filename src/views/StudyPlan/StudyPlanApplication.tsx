@@ -34,9 +34,10 @@ export default function StudyPlanApplication() {
   const styles = useStyles();
   const {status, appendStatus} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanApplication'];
   const [stepNum, setStepNum] = useState<1 | 2>(1);
-  const saved = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
+  // Who has never answered may get no record at all.
+  const saved = useRequest(async () => (await studyPlanApi.preparationExamInfo()) ?? {}, [], {quiet: true});
   const [setting, setSetting] = useState<StudySetting>();
-  const readSetting = async () => setSetting(await studyPlanSettingApi.getUserStudySetting());
+  const readSetting = async () => setSetting((await studyPlanSettingApi.getUserStudySetting()) ?? {AlertTime: '', serviceOption: 0});
   const saves = useSaves({status, appendStatus}, async () => {
     await saved.reload();
     if (setting) await readSetting();

@@ -28,6 +28,7 @@ export default function StudyPlanBook() {
   const {status, appendStatus, unAgreedArticleList} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanBook'];
   const book = useRequest(() => studyPlanApi.getStudyPhaseList(), []);
   const {data = none} = book;
+  const {list = []} = data;
   const isJoining = appendStatus === 1 || appendStatus === 2;
 
   const joinPlan = async () => {
@@ -61,8 +62,8 @@ export default function StudyPlanBook() {
         (isJoining && <WideButton label="追加申请新班级学习计划" onPress={joinPlan} />)
       }
     >
-      {!data.list.length && <LoadState {...book} />}
-      {data.list.map((each) => (
+      {!list.length && <LoadState {...book} />}
+      {list.map((each) => (
         <ClassCard key={each.classroomID} info={each} isJoining={isJoining} />
       ))}
     </Page>
