@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {getCommonConfig, type Highlight} from './highlight';
@@ -28,13 +28,15 @@ export function Tour({tourKey, steps, onEnd}: Props) {
   const left = Math.min(Math.max((x + width / 2) / window.width, 0), 1);
   return (
     <>
-      <Animated.View
-        style={[
-          styles.backdrop,
-          {left: x - BORDER, top: y - BORDER, width: width + 2 * BORDER, height: height + 2 * BORDER, borderRadius: radius + BORDER},
-          glide('left', 'top', 'width', 'height', 'borderRadius'),
-        ]}
-      />
+      <View style={styles.screen}>
+        <Animated.View
+          style={[
+            styles.backdrop,
+            {left: x - BORDER, top: y - BORDER, width: width + 2 * BORDER, height: height + 2 * BORDER, borderRadius: radius + BORDER},
+            glide('left', 'top', 'width', 'height', 'borderRadius'),
+          ]}
+        />
+      </View>
       <Animated.View
         style={[
           styles.tip,
@@ -59,6 +61,8 @@ const {backdropColor, animationDuration} = getCommonConfig();
 const glide = (...properties: (keyof ViewStyle)[]) => ({transitionProperty: properties, transitionDuration: animationDuration});
 
 const styles = StyleSheet.create({
-  backdrop: {position: 'absolute', borderWidth: BORDER, borderColor: backdropColor, pointerEvents: 'none'},
+  // A browser would scroll to what reaches past the edges.
+  screen: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'},
+  backdrop: {position: 'absolute', borderWidth: BORDER, borderColor: backdropColor},
   tip: {position: 'absolute', left: GAP, right: GAP, flexDirection: 'row', pointerEvents: 'box-none'},
 });

@@ -20,8 +20,8 @@ export function MoreButton({name, tour, onPress}: {name: string; tour?: StudyTou
 }
 
 const useStyles = createStyles({
-  button: {flexDirection: 'row', alignItems: 'center', height: 44},
+  button: {flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 8},
   word: {fontSize: 12, color: shades.quietText},
   // As wide before the font has come: the tour points at what it finds.
-  arrow: {width: 18, marginRight: -6, fontSize: 18, color: shades.quietText},
+  arrow: {width: 18, fontSize: 18, color: shades.quietText},
 });

@@ -55,7 +55,7 @@ export function SectionPager({labels, width, index, onChange, more, renderPage}:
 }
 
 const useStyles = createStyles({
-  head: {flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 10, paddingRight: 15},
+  head: {flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 10, paddingRight: 9},
   labels: {flex: 1},
   label: {alignItems: 'center', justifyContent: 'center', height: 56},
   word: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: shades.text},

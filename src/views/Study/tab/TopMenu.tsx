@@ -55,26 +55,28 @@ function MenuColumn({entry, isManaged, tour}: {entry: MenuEntry; isManaged: bool
   const isDark = useDarkMode();
   const {title, picture, zone, badge = 0, isVip = false, open} = entry;
   return (
-    <Touchable style={styles.column} onPress={() => void open()}>
-      <View ref={zone && tour?.at(zone)} collapsable={false} style={styles.cell}>
-        <Image source={pictures[picture][isDark ? 1 : 0]} style={styles.picture} />
+    <View ref={zone && tour?.at(zone)} collapsable={false} style={styles.column}>
+      <Touchable style={styles.cell} onPress={() => void open()}>
+        <View>
+          <Image source={pictures[picture][isDark ? 1 : 0]} style={styles.picture} />
+          {badge > 0 ? (
+            <Text style={styles.badge}>{badge > 99 ? '99+' : badge}</Text>
+          ) : (
+            isVip && isManaged && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />
+          )}
+        </View>
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {badge > 0 ? (
-          <Text style={styles.badge}>{badge > 99 ? '99+' : badge}</Text>
-        ) : (
-          isVip && isManaged && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />
-        )}
-      </View>
-    </Touchable>
+      </Touchable>
+    </View>
   );
 }
 
 const useStyles = createStyles({
   panel: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 15, paddingVertical: 10, borderRadius: 12, backgroundColor: shades.panel},
-  column: {alignItems: 'center', width: isPad ? '12.5%' : '25%', paddingVertical: 6},
-  cell: {alignItems: 'center'},
+  column: {width: isPad ? '12.5%' : '25%'},
+  cell: {alignItems: 'center', paddingVertical: 6},
   picture: {width: 48, height: 48},
   title: {marginTop: 5, fontSize: 12, lineHeight: 17, fontWeight: '500', color: shades.text},
   badge: {
