@@ -59,7 +59,6 @@ function SwitchNewVersionDialog({showNewDesign, switchAction, dismiss}: DialogPr
   const styles = useStyles();
   const [left] = useState(() => new Animated.Value(HIDDEN));
   const isShown = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const slide = (toValue: number) => Animated.timing(left, {toValue, duration: 300, useNativeDriver: false}).start();
   const show = useEffectEvent(() => {
     slide(0);
@@ -69,10 +68,10 @@ function SwitchNewVersionDialog({showNewDesign, switchAction, dismiss}: DialogPr
 
   useEffect(() => {
     // A second tap on the floating button must not switch at once.
-    timer.current = setTimeout(() => show(), 200);
+    const timer = setTimeout(() => show(), 200);
     const turns = isPad ? Dimensions.addEventListener('change', () => onTurn()) : undefined;
     return () => {
-      clearTimeout(timer.current);
+      clearTimeout(timer);
       turns?.remove();
     };
   }, []);
@@ -81,7 +80,8 @@ function SwitchNewVersionDialog({showNewDesign, switchAction, dismiss}: DialogPr
     if (!isShown.current) return;
     isShown.current = false;
     slide(HIDDEN);
-    timer.current = setTimeout(() => {
+    // Also when a second tap, beside the prompt that is leaving, has closed it by then.
+    setTimeout(() => {
       dismiss();
       switchAction();
     }, 500);

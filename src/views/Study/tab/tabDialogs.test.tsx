@@ -1,0 +1,52 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {CLASS, OTHER_CLASS} from '../../../../school/data/ids';
+import {steerLine} from '../../../testing/line';
+import {renderView} from '../../../testing/renderView';
+import {signInAs, useSchool} from '../../../testing/school';
+import {listen} from '../../../utils/events';
+import {RemoveClassDialog} from './ClassDialogs';
+import {ClassMigration} from './ClassMigration';
+import {VersionSwitch} from './VersionSwitch';
+
+const gone = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
+
+test('a move to another class is not called done before the school has answered', async () => {
+  signInAs(useSchool(), '1001');
+  const line = steerLine();
+  const changeClass = jest.fn();
+  const migration = new ClassMigration({changeClass, openMenu: jest.fn()});
+  renderView(<RemoveClassDialog migration={migration} />);
+  const targets = [{classroomId: OTHER_CLASS.nextJunior, title: '暑期班'}, {classroomId: CLASS, title: '通关班'}];
+  act(() => migration.showWithClassId({id: OTHER_CLASS.closed}, targets));
+  fireEvent.click(screen.getByRole('radio', {name: /暑期班/}));
+  line.held = 'addMigrationCourse';
+  press('保存并进入班级');
+  await waitFor(() => expect(line.waiting).toBe(1));
+  const button = screen.getByRole('button', {name: '保存并进入班级'});
+  expect(button).toHaveAttribute('aria-busy', 'true');
+  expect(button).toHaveTextContent('保存并进入班级');
+  expect(changeClass).not.toHaveBeenCalled();
+  line.release();
+  await waitFor(() => expect(changeClass).toHaveBeenCalledWith({id: OTHER_CLASS.nextJunior, title: '暑期班'}, OTHER_CLASS.closed));
+  await gone();
+});
+
+test('a second tap, beside the offer of the other form as it slides away, does not undo the first', async () => {
+  const choices: string[] = [];
+  const changes = listen('UpdateOldStudy', (choice) => void choices.push(choice));
+  renderView(<VersionSwitch to="old" />);
+  press('老版学习页');
+  const offer = await screen.findByRole('button', {name: /点击切回老版本/});
+  fireEvent.click(offer);
+  expect(localStorage.getItem('isOldStudy')).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  fireEvent.click(offer);
+  const beside = document.querySelector('[role="dialog"] [aria-hidden="true"]')!;
+  fireEvent.click(beside);
+  await waitFor(() => expect(choices).toEqual(['1']));
+  expect(localStorage.getItem('isOldStudy')).toBe('1');
+  await gone();
+  changes.remove();
+});
