@@ -143,7 +143,7 @@ function OwnSubject({tab, tour}: {tab: SubjectTab; tour: StudyTour}) {
         onChange={tab.select}
         more={isFilled(shown, current) && <MoreButton name={current} tour={tour} onPress={openAll[current]} />}
         renderPage={(place) => (
-          <SectionPage name={labels[place]!} sections={shown} continuing={<SubjectContinueRow tab={tab} />} openTiku={openTiku} />
+          <SectionPage name={labels[place]!} sections={shown} continuing={<SubjectContinueRow tab={tab} />} openTiku={openTiku} onRetry={tab.refresh} />
         )}
       />
     </>

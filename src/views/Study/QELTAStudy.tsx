@@ -21,6 +21,7 @@ import {navigate} from '../../utils/navigation';
 import {goLogin} from '../../utils/navigation/signInGate';
 import {useStore} from '../../utils/Store';
 import {ClassDialogs} from './tab/ClassDialogs';
+import {ClassReading} from './tab/ClassReading';
 import {ClassTab} from './tab/ClassTab';
 import {continuePractice, openTikuHome} from './tab/classTiku';
 import {open} from './tab/menu';
@@ -59,6 +60,7 @@ function PartnerStudy({uid}: {uid: string}) {
           isBlue
         />
         <ScrollView ref={page} contentContainerStyle={styles.body}>
+          <ClassReading tab={tab} />
           {studyRecordList.length > 0 && (
             <View>
               <StudySectionHeader title="在线录播课" click={() => open('UserMyClassCourse', {classID})} />
@@ -70,7 +72,7 @@ function PartnerStudy({uid}: {uid: string}) {
                 contentContainerStyle={styles.strip}
                 renderItem={({item}) => (
                   <Boundary of={item}>
-                    <RecordCourseCard item={item} classID={classID} style={styles.course} />
+                    <RecordCourseCard item={item} classID={classID} titleLines={2} style={styles.course} />
                   </Boundary>
                 )}
               />

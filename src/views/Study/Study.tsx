@@ -17,6 +17,7 @@ import {ReminderDialogs} from './reminders/ReminderDialogs';
 import {SubscribeBar} from './reminders/SubscribeEntry';
 import {useReminders} from './reminders/useReminders';
 import {ClassDialogs} from './tab/ClassDialogs';
+import {ClassReading} from './tab/ClassReading';
 import {ClassTab} from './tab/ClassTab';
 import {continuePractice, openTikuHome} from './tab/classTiku';
 import {ContinueRow} from './tab/ContinueRow';
@@ -114,7 +115,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
     <>
       <TopMenu entries={entries} isManaged={shown.manageModule === 1} tour={tour} />
       <SubscribeBar reminders={reminders} />
-      {current && (
+      {current ? (
         <SectionPager
           labels={labels}
           width={55}
@@ -127,9 +128,12 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
               sections={shown}
               continuing={continuing}
               openTiku={(id) => navigate('Tiku', {subjectID: id, classID})}
+              onRetry={tab.refresh}
             />
           )}
         />
+      ) : (
+        <ClassReading tab={tab} />
       )}
     </>
   );

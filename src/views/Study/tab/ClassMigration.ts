@@ -25,7 +25,7 @@ interface MigrationState {
 }
 
 interface Tab {
-  changeClass: (joined: {id: number; title: string}) => void;
+  changeClass: (joined: {id: number; title: string}, left: number) => void;
   openMenu: () => void;
 }
 
@@ -62,7 +62,7 @@ export class ClassMigration extends Store<MigrationState> {
       return Toast.showError(failure);
     }
     this.set({showLoading: false, isVisible: false, selectIndex: -1});
-    this.join(target);
+    this.join(target, this.current);
   };
 
   /** Only one is: he is taken there, and told afterwards. */
@@ -73,7 +73,7 @@ export class ClassMigration extends Store<MigrationState> {
       if ((failure as {code?: number}).code === 400) this.tab.openMenu();
       return;
     }
-    this.join(target);
+    this.join(target, current);
     const told = await migrationApi
       .returnMigration({classId: current.id, migrationId: target.classroomId})
       .then((moved) => ({oldClass: moved?.class ?? {}, newClass: moved?.migrationClass ?? {}}), () => undefined);
@@ -82,7 +82,7 @@ export class ClassMigration extends Store<MigrationState> {
 
   closeResult = (): void => this.set({result: undefined});
 
-  private join({classroomId, title = ''}: MigrationClassInfo): void {
-    this.tab.changeClass({id: classroomId, title});
+  private join({classroomId, title = ''}: MigrationClassInfo, left: ClosedClass): void {
+    this.tab.changeClass({id: classroomId, title}, Number(left.id));
   }
 }

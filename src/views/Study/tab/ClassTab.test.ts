@@ -23,7 +23,7 @@ async function openTab(uid = '1001', isPartner = false) {
   const line = steerLine();
   const tab = new ClassTab(uid, isPartner);
   tab.open();
-  await waitFor(() => expect(tab.state.isListed).toBe(true));
+  await waitFor(() => expect(tab.state.listing.loading).toBe(false));
   const choose = (id: number) => tab.categoryClicked({type: 'class', item: tab.state.studyClass.find((one) => one.id === id)!});
   const courses = () => tab.state.studyRecordList.map(({id}) => id);
   return {school, line, tab, choose, courses};
@@ -73,6 +73,18 @@ test('the student of a closed class is taken to the only other one, once, howeve
   expect(tab.state.studyClass.map(({id}) => id)).not.toContain(closed.id);
 });
 
+test('who has opened another class while he was being moved stays there', async () => {
+  const {line, tab, choose} = await openTab();
+  line.held = 'addMigrationCourse';
+  choose(closed.id);
+  await waitFor(() => expect(line.waiting).toBe(1));
+  choose(CLASS);
+  await waitFor(() => expect(tab.state.classID).toBe(CLASS));
+  line.release();
+  await waitFor(() => expect(tab.migration.state.result).toBeDefined());
+  expect(tab.state).toMatchObject({classID: CLASS, curClass: {id: CLASS}});
+});
+
 test('of several classes he chooses one; what he chose before a refusal is not chosen for the next class', async () => {
   closed.movesTo = [OTHER_CLASS.nextJunior, CLASS];
   const {line, tab, choose} = await openTab();
@@ -112,7 +124,8 @@ test('a bad line leaves the lists as they are; the school\'s word that there is 
   line.refused = '';
   school.state.purchases = [];
   tab.refresh();
-  await waitFor(() => expect(tab.state).toMatchObject({studyClass: [], isListed: true}));
+  await waitFor(() => expect(tab.state.studyClass).toEqual([]));
+  expect(tab.state.listing).toEqual({loading: false});
 });
 
 test('a partner\'s student sees the figures of his subject, and no replays are asked for', async () => {

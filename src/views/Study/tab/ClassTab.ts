@@ -1,3 +1,4 @@
+import type {Failure} from '../../../components/useFailure';
 import {classApi} from '../../../services/classApi';
 import type {ClassBulletin} from '../../../services/classRecords';
 import {migrationApi} from '../../../services/migrationApi';
@@ -23,8 +24,6 @@ interface ClassState {
   studyClass: DrawerClass[];
   studyCourse: OwnCourse[];
   studyTiku: OwnCourse[];
-  /** The school has said what the student owns. */
-  isListed: boolean;
   /** The notice and the picture with which a class opens, until they are closed. */
   bulletin?: ClassBulletin;
   popup?: string;
@@ -34,19 +33,21 @@ interface ClassState {
   staticData?: SubjectStatistic;
 }
 
+const unchosen = {bulletin: undefined, popup: undefined, staticData: undefined, examID: 0};
 const refuse = (text: string) => Toast.show({text, position: 'bottom', type: 'fail'});
 
 /** The study tab by class, also in the plainer form for a partner's students. */
 export class ClassTab extends StudyTab<ClassState> {
+  protected readonly unchosen = unchosen;
   readonly migration = new ClassMigration({
-    changeClass: (joined) => {
+    changeClass: (joined, left) => {
       void this.getStudyResource();
-      this.updateClass(joined);
+      // Who has meanwhile opened another class stays there.
+      if (Number(this.state.curClass?.id) === left) this.updateClass(joined);
     },
     openMenu: () => this.put({showMenu: true}),
   });
   private choices = 0;
-  private lists = 0;
   /** The classes whose end is being looked into: a student who comes back meanwhile must not be moved twice. */
   private readonly checked = new Set<number>();
 
@@ -54,7 +55,7 @@ export class ClassTab extends StudyTab<ClassState> {
     uid: string,
     private readonly isPartner = false,
   ) {
-    super(uid, {title: '', studyClass: [], studyCourse: [], studyTiku: [], isListed: false, examID: 0});
+    super(uid, {...unchosen, title: '', studyClass: [], studyCourse: [], studyTiku: []});
   }
 
   refresh = (): void => {
@@ -64,8 +65,8 @@ export class ClassTab extends StudyTab<ClassState> {
   };
 
   toggleMenu = (): void => {
-    const {studyClass, studyCourse} = this.state;
-    if (!studyClass.length && !studyCourse.length) void this.getStudyResource();
+    const {listing, studyClass, studyCourse} = this.state;
+    if (listing.error || (!studyClass.length && !studyCourse.length)) void this.getStudyResource();
     this.put({showMenu: true});
   };
 
@@ -119,10 +120,10 @@ export class ClassTab extends StudyTab<ClassState> {
   }
 
   private showClass(chosen: ChosenClass): void {
-    const isOther = Number(chosen.id) !== this.state.classID;
-    this.set({curClass: chosen, title: chosen.title, ...(isOther && {bulletin: undefined, popup: undefined, staticData: undefined})});
-    this.getLearnInfo(Number(chosen.id));
-    void this.getClassroomInfo();
+    const classID = Number(chosen.id);
+    const keep = this.begin(String(classID));
+    keep({classID, curClass: chosen, title: chosen.title});
+    this.getLearnInfo(classID, keep);
   }
 
   private async readSubjectId(): Promise<void> {
@@ -139,46 +140,35 @@ export class ClassTab extends StudyTab<ClassState> {
   }
 
   private async getStudyResource(): Promise<void> {
-    const list = ++this.lists;
-    const isNewest = () => this.isOpen && list === this.lists;
-    try {
-      const {course = [], class: classes = []} = (await userApi.studyResource()) ?? {};
-      if (!isNewest()) return;
+    await this.readList(userApi.studyResource(), (owned) => {
+      const {course = [], class: classes = []} = owned ?? {};
       const studyClass = inDrawerOrder(classes);
       const own = studyClass.find(({id}) => id === Number(this.state.curClass?.id));
       this.set({
         studyClass,
-        studyTiku: course.filter(({courseType}) => courseType === 'exam'),
         studyCourse: course.filter(({courseType}) => courseType === 'live' || courseType === 'normal'),
-        isListed: true,
-        loading: false,
+        ...(owned && {studyTiku: course.filter(({courseType}) => courseType === 'exam')}),
         ...(own && {curClass: own}),
       });
       if (!own && !this.isPartner) this.put({showMenu: true});
-    } catch (failure) {
-      if (!isNewest()) return;
-      this.put({loading: false});
-      const ownsNothing = (failure as {code?: number}).code === 404;
-      if (ownsNothing) this.set({studyClass: [], studyCourse: [], isListed: true});
-      // To a student on a bad line nothing would look bought.
-      else Toast.showError(failure);
-      if (!this.isPartner && (ownsNothing || !this.state.curClass)) this.put({showMenu: true});
-    }
+    });
+    if (!this.isPartner && !this.state.curClass) this.put({showMenu: true});
   }
 
-  private getLearnInfo(id: number): void {
-    const keep = this.begin(String(id));
-    keep({classID: id});
-    void classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), nothing);
-    void popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), nothing);
-    const replays = this.isPartner ? undefined : this.getReplays(id, keep);
+  private getLearnInfo(id: number, keep: Keep<StudyState & ClassState>): void {
     const learned = classApi[this.isPartner ? 'learnInfo' : 'learnInfoV2']({id, isLiveAll: 1}).then(
       (info) => this.showLearned(info, keep, Toast.showError),
-      (failure) => {
-        if (keep({loading: false}) && this.isPartner) Toast.showError(failure, undefined, 'fail');
+      (failure: Failure) => {
+        if (this.missLearned(failure, keep) && this.isPartner) Toast.showError(failure, undefined, 'fail');
       },
     );
-    void Promise.all([replays, learned]).then(() => keep({}) && this.arrive());
+    void this.arrive(keep, [
+      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), nothing),
+      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), nothing),
+      ...(this.isPartner ? [] : [this.getReplays(id, keep)]),
+      learned,
+      this.getClassroomInfo(),
+    ]);
   }
 
   private async getReplays(classroomID: number, keep: Keep<StudyState>): Promise<void> {

@@ -4,28 +4,29 @@ import {ScrollView, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Icon from '../../../components/Icon';
-import {PageLoading} from '../../../components/PageLoading';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {navigate} from '../../../utils/navigation';
+import type {Reading} from './sections';
+import {useWayOut} from './useWayOut';
 
 interface Props {
   title: string;
-  /** Without it the student has to choose first. */
+  /** Without it the student has to choose first, or leave. */
   onClose?: () => void;
-  /** Nothing of it has arrived yet. */
-  isLoading: boolean;
-  /** The school could not be asked: whether the student owns anything is not known. */
-  isUnknown: boolean;
+  listing: Reading;
   onRetry: () => void;
   isEmpty: boolean;
   children: ReactNode;
 }
 
 /** The frame of what stands in the drawer: all that the student may study, or the way to the shop. */
-export function MenuPanel({title, onClose, isLoading, isUnknown, onRetry, isEmpty, children}: Props) {
+export function MenuPanel({title, onClose, listing, onRetry, isEmpty, children}: Props) {
   const styles = useStyles();
+  const goBack = useWayOut();
+  const close = onClose ?? goBack;
   const goBuy = () => navigate('GoodList', {examId: 0});
   return (
     <View style={styles.panel}>
@@ -33,20 +34,18 @@ export function MenuPanel({title, onClose, isLoading, isUnknown, onRetry, isEmpt
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {onClose && (
-          <Touchable aria-label="关闭" style={styles.close} onPress={onClose}>
+        {close && (
+          <Touchable aria-label={onClose ? '关闭' : '返回'} style={styles.close} onPress={close}>
             <Icon type="Ionicons" name="close" style={styles.cross} />
           </Touchable>
         )}
       </View>
-      {!isEmpty ? (
-        <ScrollView contentContainerStyle={styles.list}>{children}</ScrollView>
-      ) : isLoading ? (
-        <PageLoading />
-      ) : isUnknown ? (
-        <EmptyTip text="网络不太顺畅，还没有读到您的课程" button={{label: '重试', onPress: onRetry}} />
+      {isEmpty ? (
+        <LoadState {...listing} reload={onRetry}>
+          <EmptyTip text="尚未购买任何课程，请前去购买~" button={{label: '去购买', onPress: goBuy}} />
+        </LoadState>
       ) : (
-        <EmptyTip text="尚未购买任何课程，请前去购买~" button={{label: '去购买', onPress: goBuy}} />
+        <ScrollView contentContainerStyle={styles.list}>{children}</ScrollView>
       )}
     </View>
   );

@@ -14,17 +14,16 @@ const VIP = 1;
 
 /** The drawer of the new tab: the exam categories with their subjects. */
 export function NewStudyCategoryMenu({tab}: {tab: SubjectTab}) {
-  const {plmCategory, selectedCategory, selectedSubject, loading} = useStore(tab, (state) => state);
+  const {plmCategory, selectedCategory, selectedSubject, listing} = useStore(tab, (state) => state);
   return (
     <MenuPanel
       title="请选择品类"
       onClose={selectedCategory && selectedSubject ? tab.closeMenu : undefined}
-      isLoading={loading}
-      isUnknown={!plmCategory}
+      listing={listing}
       onRetry={tab.toggleMenu}
-      isEmpty={!plmCategory?.length}
+      isEmpty={plmCategory.length === 0}
     >
-      {plmCategory?.map((category) => (
+      {plmCategory.map((category) => (
         <Category
           key={category.examID}
           category={category}

@@ -5,6 +5,7 @@ import {Boundary} from '../../../components/Boundary';
 import {PracticeCourseCard} from '../../../components/courses/PracticeCourseCard';
 import {StudyCourseCard} from '../../../components/courses/StudyCourseCard';
 import {LiveLessonCard} from '../../../components/lives/LiveLessonCard';
+import {PageLoading} from '../../../components/PageLoading';
 import {useApp} from '../../../components/useApp';
 import {goLive} from '../../../utils/navigation';
 import {Toast} from '../../../utils/Toast';
@@ -19,17 +20,21 @@ interface Props {
   /** Stands above the question banks. */
   continuing?: ReactNode;
   openTiku: (subjectID: number) => void;
+  onRetry: () => void;
 }
 
 const enter = (live: object) =>
   void goLive(live).catch((failure: {msg?: string}) => Toast.show({text: `提示:${failure.msg ?? ''}`}));
 
 /** The beginning of a section; "更多" leads to the rest. */
-export function SectionPage({name, sections, continuing, openTiku}: Props) {
+export function SectionPage({name, sections, continuing, openTiku, onRetry}: Props) {
   const mobile = useApp((app) => app.user.mobile);
   const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, classID, deadline} = sections;
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
-  if (!isFilled(sections, name)) return <Placeholder name={name} />;
+  if (!isFilled(sections, name)) {
+    const {loading, error} = sections.reading;
+    return loading ? <PageLoading /> : <Placeholder name={name} error={error} onRetry={onRetry} />;
+  }
   switch (name) {
     case '直播':
       return recentLive.slice(0, 4).map((live, index) => (

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
@@ -10,8 +9,8 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {goBack} from '../../../utils/navigation';
 import type {StudyTour} from './StudyTour';
+import {useWayOut} from './useWayOut';
 
 interface Props {
   title: string;
@@ -33,13 +32,12 @@ interface Props {
 /** What is being studied, and the way to something else. */
 export function StudyHeader({title, mark, chip, onPress, tour, isBlue = false, offset, children}: Props) {
   const styles = useStyles();
-  // Opened above the tabs it needs a way back.
-  const isPage = useNavigation().getState()?.type === 'stack';
+  const goBack = useWayOut();
   return (
     <View style={[styles.header, isBlue && styles.blue]}>
       {offset && <Ground offset={offset} />}
       <View style={styles.row}>
-        {isPage && (
+        {goBack && (
           <Touchable aria-label="返回" style={styles.back} onPress={goBack}>
             <Icon type="Entypo" name="chevron-left" style={[styles.arrow, isBlue && styles.white]} />
           </Touchable>

@@ -14,19 +14,19 @@ const titles = {class: '系统班级', course: '单项课程', tiku: '单项题�
 /** The drawer of the tabs by class: classes, single courses and single question banks. */
 export function StudyProductMenu({tab, classID}: {tab: ClassTab; classID?: number}) {
   const styles = useStyles();
-  const {studyClass, studyCourse, studyTiku, title, isListed, loading} = useStore(tab, (state) => state);
+  const {studyClass, studyCourse, studyTiku, title, listing} = useStore(tab, (state) => state);
   const groups: DrawerItem[][] = [
     studyClass.map((item) => ({type: 'class', item})),
     studyCourse.map((item) => ({type: 'course', item})),
     studyTiku.map((item) => ({type: 'tiku', item})),
   ];
   const filled = groups.filter(({length}) => length > 0);
+  const ownsNothing = filled.length === 0 && !listing.loading && !listing.error;
   return (
     <MenuPanel
       title="选择要学习的产品"
-      onClose={title && (filled.length > 0 || !isListed) ? tab.closeMenu : undefined}
-      isLoading={loading}
-      isUnknown={!isListed}
+      onClose={title && !ownsNothing ? tab.closeMenu : undefined}
+      listing={listing}
       onRetry={tab.toggleMenu}
       isEmpty={filled.length === 0}
     >

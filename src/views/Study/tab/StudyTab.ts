@@ -1,10 +1,12 @@
+import type {Failure} from '../../../components/useFailure';
 import type {AgreementArticle, ExamCategory} from '../../../models/app/types';
 import {classApi} from '../../../services/classApi';
 import type {StudyLearnInfo} from '../../../services/classRecords';
 import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudyClass} from '../../../services/userApi';
 import {Store} from '../../../utils/Store';
-import {noSections, sectionsOf, type Sections} from './sections';
+import {Toast} from '../../../utils/Toast';
+import {noSections, sectionsOf, type Reading, type Sections} from './sections';
 import {getTikuType} from './tikuTitle';
 
 /** The chosen class, as far as it is known. */
@@ -15,11 +17,13 @@ export interface StudyState extends Sections {
   loading: boolean;
   /** The drawer is open. */
   showMenu: boolean;
+  /** The list in the drawer. */
+  listing: Reading;
   curClass?: ChosenClass;
   sideScrollingLabelsSelectedIndex: number;
   /** How often the page had to go back to its top. */
   tops: number;
-  /** How many choices of the student have brought their sections. */
+  /** How many choices of the student have brought all that belongs to them. */
   arrivals: number;
   studyPlanStatus: number;
   planNum: number;
@@ -32,6 +36,7 @@ const initial: StudyState = {
   ...noSections,
   loading: true,
   showMenu: false,
+  listing: {loading: true},
   curClass: undefined,
   sideScrollingLabelsSelectedIndex: 0,
   tops: 0,
@@ -52,10 +57,14 @@ export const nothing = () => undefined;
 /** What the forms of the study tab have in common. Each lives as long as its student looks at it. */
 export abstract class StudyTab<More extends object = object> extends Store<StudyState & More> {
   protected isOpen = false;
-  /** The student has chosen something whose sections have not arrived. */
+  /** The student has chosen something that has not arrived as a whole. */
   protected isChanged = false;
+  /** What else goes with a choice, and what is there without one. */
+  protected abstract readonly unchosen: Partial<More>;
   private categories: readonly ExamCategory[] = [];
   private loads = 0;
+  private lists = 0;
+  private plan?: Promise<unknown>;
   private shown = '';
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -112,7 +121,8 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
    */
   protected begin(choice: string): Keep<StudyState & More> {
     const load = ++this.loads;
-    if (choice !== this.shown) this.put(noSections);
+    if (choice !== this.shown) this.put({...noSections, curClass: undefined, ...this.unchosen});
+    else if (this.state.reading.error) this.put({reading: {loading: true}});
     this.shown = choice;
     return (changes) => {
       const counts = this.isOpen && load === this.loads;
@@ -121,11 +131,33 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     };
   }
 
+  /**
+   * Reads what the student owns. Only the newest answer counts, and a failure leaves the last one: to a student on a
+   * bad line nothing would look bought. `show` gets nothing from a school that knows of nothing.
+   */
+  protected async readList<Answer>(answer: Promise<Answer>, show: (answer?: Answer) => void): Promise<void> {
+    const list = ++this.lists;
+    const isNewest = () => this.isOpen && list === this.lists;
+    if (this.state.listing.error) this.put({listing: {loading: true}});
+    try {
+      const owned = await answer.catch((failure: Failure) => (failure.code === 404 ? undefined : Promise.reject(failure)));
+      if (!isNewest()) return;
+      this.put({listing: {loading: false}, loading: false});
+      show(owned);
+    } catch (failure) {
+      if (!isNewest()) return;
+      this.put({listing: {loading: false, error: failure as Failure}, loading: false});
+      Toast.showError(failure);
+    }
+  }
+
   protected loadPlan(): void {
-    void studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
-      this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
-    }, nothing);
-    void commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), nothing);
+    this.plan = Promise.all([
+      studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
+        this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
+      }, nothing),
+      commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), nothing),
+    ]);
   }
 
   /** Shows what a class or subject holds, and looks up the name of the last practice's subject. */
@@ -134,12 +166,19 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     void getTikuType(Number(info.exam.subjectID) || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), nothing);
   }
 
+  /** After a mere refresh what was shown stays. */
+  protected missLearned(error: Failure, keep: Keep<StudyState>): boolean {
+    return keep({loading: false, ...(this.state.reading.loading && {reading: {loading: false, error}})});
+  }
+
   protected showTiku({name}: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState>): void {
     if (name) keep({tikuTitle: name});
   }
 
-  protected arrive(): void {
-    if (!this.isChanged) return;
+  /** The tour points at what it finds: it waits until nothing more will move. */
+  protected async arrive(keep: Keep<StudyState>, parts: Promise<unknown>[]): Promise<void> {
+    await Promise.all([...parts, this.plan]);
+    if (!this.isChanged || !keep({})) return;
     this.isChanged = false;
     this.put({arrivals: this.state.arrivals + 1});
   }

@@ -37,11 +37,11 @@ export class StudyTour {
   /** The `ref` of a control. */
   at = (zone: StudyZone) => (view: Control) => void this.views.set(zone, view);
 
-  /** Nobody is led about who has left the tab meanwhile. */
-  async startTourGuide(hasPlan: boolean, isThere: () => boolean): Promise<void> {
+  /** Nobody is led about who has left the tab meanwhile, or has something to answer first. */
+  async startTourGuide(hasPlan: boolean, isFree: () => boolean): Promise<void> {
     const key = `${this.uid}TourGuide`;
     const seen = await studyProductStore.get<string>(key).catch(() => '1');
-    if (String(seen) === '1' || !isThere()) return;
+    if (String(seen) === '1' || !isFree()) return;
     this.isShown = true;
     studyProductStore.set(key, '1').catch(() => undefined);
     await this.handleStart(hasPlan);

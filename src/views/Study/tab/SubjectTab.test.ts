@@ -66,15 +66,26 @@ test('nothing of the subject left behind shows, whether its answers come late or
   expect(courses()).toEqual([COURSE.law]);
   tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
   await waitFor(() => expect(tab.state.arrivals).toBe(3));
-  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false});
+  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false, reading: {error: {msg: '服务繁忙'}}});
+  line.refused = '';
+  tab.refresh();
+  await waitFor(() => expect(courses()).toEqual([COURSE.finance]));
+  expect(tab.state.reading).toEqual({loading: false});
 });
 
-test('a bad line never makes a student look like one without courses', async () => {
-  const {line, tab} = await openTab();
+test('a bad line never makes a student look like one without courses, and his way to the drawer asks again', async () => {
+  const {school, line, tab} = await openTab();
   line.refused = 'getCat';
   tab.refresh();
   await waitFor(() => expect(phone.calls.map(({args}) => args[0])).toContain('服务繁忙'));
   expect(tab.state.plmCategory).toHaveLength(2);
+  line.refused = '';
+  const lists = () => school.asked.filter((request) => request.endsWith('getCat')).length;
+  const before = lists();
+  tab.toggleMenu();
+  await waitFor(() => expect(tab.state.listing).toEqual({loading: false}));
+  tab.toggleMenu();
+  expect(lists()).toBe(before + 1);
 });
 
 test('a choice whose purchase has changed is asked for anew', async () => {

@@ -1,3 +1,4 @@
+import type {Failure} from '../../../components/useFailure';
 import {advertApi, type AdvertItem} from '../../../services/advertApi';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
@@ -7,7 +8,6 @@ import {studyCourseApi} from '../../../services/studyCourseApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {showNotPurchased} from '../../../utils/study/showNotPurchased';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
-import {Toast} from '../../../utils/Toast';
 import {firstFilled, replaysOf} from './sections';
 import {nothing, StudyTab} from './StudyTab';
 
@@ -24,8 +24,7 @@ interface Trials {
   freeTrialSideScrollingLabelsSelectedIndex: number;
 }
 interface SubjectState extends Choice, Trials {
-  /** Undefined until the school has answered. */
-  plmCategory?: StudyCategory[];
+  plmCategory: StudyCategory[];
 }
 
 const noChoice: Choice = {selectedCategory: null, selectedSubject: null};
@@ -50,12 +49,15 @@ export function freshCategory(all: readonly StudyCategory[], held: StudyCategory
 
 /** The study tab by exam category and subject. */
 export class SubjectTab extends StudyTab<SubjectState> {
+  protected readonly unchosen = noTrials;
+  /** A choice opens at its first section with something in it, as soon as that is known. */
+  private isLabelOpen = false;
   /** Subjects that are not owned offer themselves once, until an owned one has been chosen in the drawer. */
   private isOnlyShowBuyNow = true;
   private choices = 0;
 
   constructor(uid: string) {
-    super(uid, {...noChoice, ...noTrials, plmCategory: undefined});
+    super(uid, {...noChoice, ...noTrials, plmCategory: []});
   }
 
   refresh = (): void => {
@@ -65,7 +67,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   };
 
   toggleMenu = (): void => {
-    if (!this.state.plmCategory?.length) void this._getCat();
+    const {listing, plmCategory} = this.state;
+    if (listing.error || !plmCategory.length) void this._getCat();
     this.put({showMenu: true});
   };
 
@@ -99,28 +102,21 @@ export class SubjectTab extends StudyTab<SubjectState> {
     showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: examID});
   }
 
-  private async _getCat(): Promise<void> {
-    try {
-      const categories = (await classApi.getCat()).map(ownedFirst);
-      if (!this.isOpen) return;
-      this.set({plmCategory: categories, loading: false});
+  private _getCat(): Promise<void> {
+    return this.readList(classApi.getCat(), (owned = []) => {
+      const plmCategory = owned.map(ownedFirst);
+      this.set({plmCategory});
       const {selectedCategory, selectedSubject} = this.state;
       if (!selectedCategory || !selectedSubject) return;
-      const fresh = freshCategory(categories, selectedCategory, selectedSubject);
+      const fresh = freshCategory(plmCategory, selectedCategory, selectedSubject);
       if (fresh) this.set({selectedCategory: fresh});
       else this.dropChoice();
-    } catch (failure) {
-      if (!this.isOpen) return;
-      this.put({loading: false});
-      // To a student on a bad line nothing would look bought.
-      if ((failure as {code?: number}).code === 404) this.set({plmCategory: []});
-      else Toast.showError(failure);
-    }
+    });
   }
 
   private dropChoice(): void {
     this.begin('');
-    this.set({...noChoice, ...noTrials, curClass: undefined, showMenu: true, loading: false});
+    this.set({...noChoice, showMenu: true, loading: false});
   }
 
   private async readSubjectId(): Promise<void> {
@@ -129,7 +125,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(nothing);
     if (!stored || !this.isOpen || choices !== this.choices) return;
     const [category, subject] = stored.map((text) => (text ? JSON.parse(text) : undefined)) as [StudyCategory?, StudySubject?];
-    const {plmCategory = []} = this.state;
+    const {plmCategory} = this.state;
     if (!category || !subject || (plmCategory.length > 0 && !freshCategory(plmCategory, category, subject))) return this.dropChoice();
     this.set({selectedCategory: category, selectedSubject: subject});
     this.getLearnInfo(category, subject);
@@ -137,10 +133,13 @@ export class SubjectTab extends StudyTab<SubjectState> {
 
   private categoryClicked(category: StudyCategory, subject: StudySubject): void {
     this.choices++;
-    this.isChanged = true;
+    this.isChanged = this.isLabelOpen = true;
     // From now on nothing of the last choice may show or arrive.
     this.begin(`${category.examID} ${subject.subjectID}`);
-    this.set({...noTrials, selectedCategory: category, selectedSubject: subject, curClass: undefined, showMenu: false, loading: true});
+    this.set({
+      ...{selectedCategory: category, selectedSubject: subject, freeTrialSideScrollingLabelsSelectedIndex: 0},
+      ...{showMenu: false, loading: true},
+    });
     this.saveSubjectId(category, subject);
     this.later(() => {
       this.put({tops: this.state.tops + 1});
@@ -158,21 +157,20 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const keep = this.begin(`${examID} ${subjectID}`);
     const all = {examYear: -1, isMustLearn: -1, classroomType: 1, courseTypeList: ['live' as const]};
 
-    void studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).then((curClass) => {
-      if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) void this.getClassroomInfo();
+    const ownClass = studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).then((curClass) => {
+      if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) return this.getClassroomInfo();
     }, nothing);
     const replays = studyCourseApi
       .newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all})
       .then((groups) => keep({livePlayBackArr: replaysOf(groups)}), nothing);
     const learned = classApi.postLearnInfo({exam_type_id: examID, subject_id: subjectID}).then(
       (info) => this.showLearned(info, keep),
-      () => keep({loading: false}),
+      (failure: Failure) => this.missLearned(failure, keep),
     );
     void Promise.all([replays, learned]).then(() => {
-      if (!this.isChanged || !keep({})) return;
-      keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)});
-      this.arrive();
+      if (this.isLabelOpen && keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)})) this.isLabelOpen = false;
     });
+    void this.arrive(keep, [ownClass, replays, learned]);
 
     void advertApi
       .getAdvert({position_ids: '8', exam_id: examID})

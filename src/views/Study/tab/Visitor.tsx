@@ -9,6 +9,7 @@ import {useApp} from '../../../components/useApp';
 import {useReturn} from '../../../components/useReturn';
 import {useVisitReport} from '../../../components/useVisitReport';
 import {useAppEvent} from '../../../utils/events';
+import {useWayOut} from './useWayOut';
 
 /** Whose tab it is: undefined for a visitor, "" until the student's record has arrived. */
 export const useStudent = (): string | undefined => useApp(({login, user}) => (login ? String(user.uid ?? '') : undefined));
@@ -26,6 +27,7 @@ export function useTabVisits(): void {
 /** The study tab while nobody is signed in. */
 export function Visitor({gotoLogin}: {gotoLogin: () => unknown}) {
   const styles = useStyles();
+  const isPage = Boolean(useWayOut());
   const name = (
     <Text role="heading" style={styles.name}>
       学习中心
@@ -33,7 +35,13 @@ export function Visitor({gotoLogin}: {gotoLogin: () => unknown}) {
   );
   return (
     <View style={styles.page}>
-      <NormalHeader bgColor="#F5F9FF" darkBgColor="#1F1F1F" leftComponent={name} />
+      <NormalHeader
+        bgColor="#F5F9FF"
+        darkBgColor="#1F1F1F"
+        textColor="#333"
+        leftComponent={isPage ? undefined : name}
+        title={isPage ? '学习中心' : undefined}
+      />
       <UnLogin gotoLogin={gotoLogin} />
     </View>
   );

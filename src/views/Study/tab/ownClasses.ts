@@ -1,6 +1,7 @@
 import {AppSet} from '../../../host/AppSet';
 import type {StudyClassEntry} from '../../../services/classRecords';
 import {courseApi} from '../../../services/courseApi';
+import {navigationHelper} from '../../../utils/navigation';
 import {Toast} from '../../../utils/Toast';
 import {open} from './menu';
 import type {SubjectTab} from './SubjectTab';
@@ -9,7 +10,12 @@ import type {SubjectTab} from './SubjectTab';
 async function withClass(tab: SubjectTab, choice: {origin: 1 | 2; tabActive?: number}, act: (only: StudyClassEntry) => void): Promise<void> {
   const {selectedCategory, selectedSubject} = tab.state;
   const [exam_type, subject_id] = [selectedCategory?.examID ?? 0, selectedSubject?.subjectID ?? 0];
-  const classes: unknown = await courseApi.postAllStudyClass(exam_type, subject_id).catch(() => undefined);
+  // Until the answer nothing else can be chosen, which it would not fit.
+  navigationHelper.showLoading();
+  const classes: unknown = await courseApi
+    .postAllStudyClass(exam_type, subject_id)
+    .catch(() => undefined)
+    .finally(navigationHelper.hideLoading);
   const [only, ...others] = Array.isArray(classes) ? (classes as StudyClassEntry[]) : [];
   if (!only) Toast.showNote({text: '请求班级列表失败！'});
   else if (others.length) open('HandoutMaterialsSelectTheClass', {...choice, exam_type, subject_id});

@@ -1,9 +1,17 @@
+import type {Failure} from '../../../components/useFailure';
 import type {CourseSubjectGroups, PracticeCourseInfo, StudyCourse, StudyLearnInfo, StudyRecordCourse} from '../../../services/classRecords';
 import type {StudyLiveLesson} from '../../../services/liveRecords';
 import type {ContinuePracticeInfo, Subject} from '../../../services/tikuRecords';
 
+/** Something that the school was asked for, before the first answer: on its way, or not to be had. */
+export interface Reading {
+  loading: boolean;
+  error?: Failure;
+}
+
 /** What belongs to the chosen class or subject, and goes with it. */
 export interface Sections {
+  reading: Reading;
   /** 0: none. */
   classID: number;
   recentLive: StudyLiveLesson[];
@@ -25,6 +33,7 @@ export interface Sections {
 }
 
 export const noSections: Sections = {
+  reading: {loading: true},
   classID: 0,
   recentLive: [],
   livePlayBackArr: [],
@@ -42,6 +51,7 @@ export const noSections: Sections = {
 
 export function sectionsOf({live = [], normal = [], train = [], subjectList = [], exam, class: own}: Partial<StudyLearnInfo> = {}) {
   return {
+    reading: {loading: false},
     recentLive: live.slice(0, 6),
     studyRecordList: normal,
     practiceList: train,

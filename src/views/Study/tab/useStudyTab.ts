@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef, type ComponentRef} from 'react';
 import {Dimensions} from 'react-native';
 import type Animated from 'react-native-reanimated';
 
+import {overlays} from '../../../components/Overlay/overlays';
 import {stopTour} from '../../../components/Tour/startTour';
 import {useApp} from '../../../components/useApp';
 import {useReturn} from '../../../components/useReturn';
@@ -16,13 +17,16 @@ import type {StudyTour} from './StudyTour';
 /** A tablet that turns shows the first section anew. */
 const TURN = 500;
 
+/** Something above the app waits for the student's answer. */
+const isCovered = ({layers} = overlays.state) => layers.some(({isModal}) => isModal);
+
 /** Keeps a tab fresh while it is there. Returns the `ref` of its page, which goes back to the top after a choice. */
 export function useStudyTab(tab: StudyTab, tour?: StudyTour) {
   const page = useRef<ComponentRef<typeof Animated.ScrollView>>(null);
   const categories = useApp((app) => app.category);
   const hasPlan = useApp((app) => app.studyPlanStatus !== 0);
-  /** The offer to buy a subject comes before the tour. */
-  const isAsked = useApp((app) => app.isShowUpdateTikuDialog);
+  /** Notices of the class and the offer to buy a subject come before the tour. */
+  const isAsked = useStore(overlays, isCovered);
   const navigation = useNavigation();
   const tops = useStore(tab, (state) => state.tops);
   const arrivals = useStore(tab, (state) => state.arrivals);
@@ -38,7 +42,7 @@ export function useStudyTab(tab: StudyTab, tour?: StudyTour) {
     if (tops) page.current?.scrollTo({y: 0, animated: false});
   }, [tops]);
 
-  const showTour = useEffectEvent(() => void tour?.startTourGuide(hasPlan, navigation.isFocused));
+  const showTour = useEffectEvent(() => void tour?.startTourGuide(hasPlan, () => navigation.isFocused() && !isCovered()));
   useEffect(() => {
     if (arrivals && !isAsked) showTour();
   }, [arrivals, isAsked]);
