@@ -32,16 +32,17 @@ const shown = ['timestamp', 'unreadCount', 'showName', 'lastMessageStr'] as cons
 
 /** Takes over what the host says has changed. What the host does not know stays as the school gave it. */
 export function mergeConversations(list: ConversationEntry[], changes: ConversationEntry[], statuses: UserStatus[]): ConversationEntry[] {
-  const statusOf = ({userID, userStatus}: ConversationEntry) =>
-    statuses.length > 0 && userID ? statuses.find((status) => Number(status.userID) === Number(userID)) : userStatus;
-
-  return list.map((entry) =>
-    changes
-      .filter((change) => keyOf(change) === keyOf(entry))
-      .reduce((known, change) => {
-        if (shown.every((field) => change[field] === known[field])) return known;
-        const {isShow = 1, classType, agentInfo, isTop, showName} = known;
-        return {...change, userStatus: statusOf(change), isShow, classType, agentInfo, isTop, showName};
-      }, entry),
-  );
+  // By id: after "all read" every conversation of a long list has changed.
+  const statusOfUser = new Map(statuses.map((status) => [Number(status.userID), status]));
+  const places = new Map(list.map((entry, place) => [keyOf(entry), place]));
+  const merged = [...list];
+  for (const change of changes) {
+    const place = places.get(keyOf(change));
+    const known = place === undefined ? undefined : merged[place];
+    if (place === undefined || !known || shown.every((field) => change[field] === known[field])) continue;
+    const userStatus = statuses.length > 0 && change.userID ? statusOfUser.get(Number(change.userID)) : change.userStatus;
+    const {isShow = 1, classType, agentInfo, isTop, showName} = known;
+    merged[place] = {...change, userStatus, isShow, classType, agentInfo, isTop, showName};
+  }
+  return merged;
 }

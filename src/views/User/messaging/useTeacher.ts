@@ -51,13 +51,15 @@ export function useWorkStatus() {
     const {list = []} = await imUserApi.getUserStatusListByUserIDs({userStatusList: asked});
     if (!isOpen() || !list.length) return;
     dispatch({type: 'app/setUserStatusList', payload: list});
-    const changed = list.filter(({userID, id}) => asked.some((each) => each.userID === Number(userID) && each.userStatusID !== Number(id)));
-    if (!changed.length) return;
+    const known = new Map(asked.map(({userID, userStatusID}) => [userID, userStatusID]));
+    const isNew = ({userID, id}: UserStatus) => known.has(Number(userID)) && known.get(Number(userID)) !== Number(id);
+    const changed = new Map(list.filter(isNew).map((status) => [Number(status.userID), status]));
+    if (!changed.size) return;
     const {conversationList} = store.getState().app;
     dispatch({
       type: 'app/setConversationList',
       payload: conversationList.map((entry) => {
-        const userStatus = entry.userID && changed.find(({userID}) => Number(userID) === Number(entry.userID));
+        const userStatus = entry.userID && changed.get(Number(entry.userID));
         return userStatus ? {...entry, userStatus} : entry;
       }),
     });
