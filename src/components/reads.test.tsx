@@ -66,8 +66,10 @@ describe('a read', () => {
     const {result} = renderHook(() => useRequest(() => ask(), []), {wrapper});
     await step(() => asked[0]!.answer(0));
     for (const place of [1, 2]) {
-      await step(result.current.reload);
+      const newest = jest.fn();
+      await step(() => result.current.reload().then(newest));
       await step(() => asked[place]!.refuse());
+      expect(newest).toHaveBeenCalledWith(undefined);
     }
     expect(result.current).toMatchObject({data: 0, fetching: false});
     expect(toasts()).toEqual([refusal.msg, refusal.msg]);

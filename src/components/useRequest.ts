@@ -28,11 +28,13 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     /** Nothing to show yet. */
     loading: isPending && isFetching,
     fetching: isFetching,
+    /** Resolves with the new answer, or with nothing when none has come. */
     async reload() {
       if (!enabled) return undefined;
       // A first answer that is still on its way may be out of date: it shows, and another one is asked for.
       if (client.isFetching({queryKey}) && !client.getQueryData(queryKey)) await refetch();
-      return (await refetch()).data?.answer;
+      const {data: newest, isSuccess} = await refetch();
+      return isSuccess ? newest.answer : undefined;
     },
   };
 }

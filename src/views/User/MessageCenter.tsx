@@ -27,8 +27,7 @@ export default function MessageCenter() {
   // Whoever opens the inbox has seen the answers.
   useEffect(() => void messageCenterApi.readAllMsg({messageType: 2}).catch(() => undefined), []);
   const refresh = async () => {
-    await unread.reload();
-    setRead(0);
+    if (await unread.reload()) setRead(0);
   };
 
   const tabs = () => (
