@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useImperativeHandle, useState, type Ref} from 'react';
+import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
@@ -34,6 +34,7 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
   const {onError, after} = useRefreshNote();
   const list = usePagedList((page) => messageCenterApi.systemMsgs({page, pageSize}), [], {onError});
   const [read, setRead] = useState<number[]>([]);
+  const counted = useRef(new Set<number>());
 
   useImperativeHandle(ref, () => ({
     async allRead() {
@@ -48,13 +49,16 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
     },
   }));
 
-  const open = (notice: SystemNotice, isRead: boolean) => {
+  const markRead = ({id, isRead}: SystemNotice) => {
+    // A double tap reads one notice once.
+    if (isRead === 1 || counted.current.has(id)) return;
+    counted.current.add(id);
+    setRead([...counted.current]);
+    comMsgNum?.();
+  };
+  const open = (notice: SystemNotice) => {
     messageCenterApi.readOneSysMsg({id: notice.id}).then(
-      () => {
-        // A double tap reads one notice once.
-        setRead((all) => (all.includes(notice.id) ? all : [...all, notice.id]));
-        if (!isRead) comMsgNum?.();
-      },
+      () => markRead(notice),
       () => undefined,
     );
     openNotice(notice);
@@ -69,10 +73,7 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
       hasEndNote
       contentContainerStyle={styles.list}
       keyExtractor={({id}) => String(id)}
-      renderItem={({item}) => {
-        const isRead = item.isRead === 1 || read.includes(item.id);
-        return <NoticeCard notice={item} isRead={isRead} onPress={() => open(item, isRead)} />;
-      }}
+      renderItem={({item}) => <NoticeCard notice={item} isRead={item.isRead === 1 || read.includes(item.id)} onPress={() => open(item)} />}
     />
   );
 }

@@ -120,6 +120,9 @@ function ReplySheet({message, onClose, onSent}: SheetProps) {
         placeholder={message && `回复：${nameOf(message)}`}
         value={text}
         onChangeText={setText}
+        returnKeyType="send"
+        submitBehavior="submit"
+        onSubmitEditing={press}
         style={styles.input}
       />
       <Touchable disabled={isBusy} style={styles.send} onPress={press}>
