@@ -7,7 +7,6 @@ const kinds = [
   {id: TYPE.单选题, name: '单项选择题'},
   {id: TYPE.多选题, name: '多项选择题'},
   {id: TYPE.判断题, name: '判断题'},
-  {id: TYPE.填空题, name: '填空题'},
 ];
 
 /** The paper's id holds its subject and its day, for a hand-in names no other. Days come as "2026-03-05" or "2026-3-5". */
