@@ -4,7 +4,7 @@ import Touchable from '../../../components/Touchable';
 import {useStatusBar} from '../../../components/useStatusBar';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
-import {paddingTop} from '../../../utils/device/statusBarRoom';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import {goBack} from '../../../utils/navigation';
 import {goMainTabWithName} from '../../../utils/navigation/tabs';
 import {buy, COURSES, PAPERS} from '../answerCards/buy';
@@ -86,7 +86,7 @@ export default function ScanScreenHelp() {
           <Image source={isPad ? ImageRes.scanScreenHelpTopImageFingeriPad : ImageRes.scanScreenHelpTopImageFinger} style={styles.whole} />
         </View>
       </ScrollView>
-      <Touchable aria-label="返回" style={styles.back} onPress={goBack}>
+      <Touchable aria-label="返回" hitSlop={10} style={styles.back} onPress={goBack}>
         <Image source={ImageRes.back} style={styles.arrow} />
       </Touchable>
     </View>
@@ -149,6 +149,7 @@ const styles = StyleSheet.create({
   button: {justifyContent: 'center', height: 30, paddingHorizontal: 12, borderRadius: 15},
   buttonText: {fontSize: 12, fontWeight: '600', color: 'white'},
   badge: {position: 'absolute', top: -9, right: 8, width: 80, height: 18},
-  back: {position: 'absolute', top: paddingTop, left: 8, alignItems: 'center', justifyContent: 'center', width: 44, height: 44},
+  // Low enough for an iPhone's notch, and above the title in the picture.
+  back: {position: 'absolute', top: marginTop, left: 8, alignItems: 'center', justifyContent: 'center', width: 44, height: 28},
   arrow: {width: 23, height: 23, tintColor: 'white'},
 });
