@@ -23,7 +23,6 @@ export default function HomeCategory() {
   const roots = useApp((app) => app.category);
   const chooseCategory = useChooseCategory();
   useStatusBar();
-  if (!roots.length) return <NoNetwork retry={() => void dispatch({type: 'app/getCategory'}).catch(() => undefined)} />;
 
   // What can't be kept was not chosen: the screen stays.
   const choose = (category: ExamCategory) => chooseCategory(category).then(goBack, () => undefined);
@@ -34,7 +33,11 @@ export default function HomeCategory() {
           <Icon type="EvilIcons" name="close" style={styles.cross} />
         </Touchable>
       </View>
-      {roots.length === 1 ? <OneColumn root={roots[0]!} onChoose={choose} /> : <TwoColumns roots={roots} onChoose={choose} />}
+      <View style={styles.body}>
+        {roots.length === 0 && <NoNetwork retry={() => void dispatch({type: 'app/getCategory'}).catch(() => undefined)} />}
+        {roots.length === 1 && <OneColumn root={roots[0]!} onChoose={choose} />}
+        {roots.length > 1 && <TwoColumns roots={roots} onChoose={choose} />}
+      </View>
     </View>
   );
 }
@@ -110,6 +113,7 @@ function TwoColumns({roots, onChoose}: {roots: ExamCategory[]; onChoose: (catego
 
 const useStyles = createStyles({
   page: {flex: 1, paddingTop: marginTop, backgroundColor: shades.surface},
+  body: {flex: 1},
   header: {height: 48, borderBottomWidth: 1, borderColor: shades.line},
   close: {alignItems: 'center', justifyContent: 'center', width: 52, height: 48},
   cross: {fontSize: 30, color: shades.accentText},

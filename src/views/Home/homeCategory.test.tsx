@@ -24,3 +24,18 @@ test.each([
   expect((store.getState() as {app: {user: {current_exam_type: number}}}).app.user.current_exam_type).toBe(3);
   expect(JSON.parse(localStorage.getItem('category') ?? 'null')).toEqual(more.length ? {selectId: 0, secondId: 3, item: expect.objectContaining(intermediate)} : null);
 });
+
+test('without the categories the screen can be left, or asks for them again', async () => {
+  useSchool();
+  const toSchool = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new Error('offline'));
+  const {store} = await renderScreen('HomeCategory');
+  await act(async () => store.dispatch({type: 'app/updateState', payload: {category: []}}));
+  fireEvent.click(await screen.findByRole('button', {name: /点击重试/}));
+  expect(screen.getByRole('button', {name: '关闭'})).toBeVisible();
+  globalThis.fetch = toSchool;
+  fireEvent.click(screen.getByRole('button', {name: /点击重试/}));
+  expect(await screen.findByRole('radio', {name: intermediate.name})).toBeVisible();
+  fireEvent.click(screen.getByRole('button', {name: '关闭'}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+});
