@@ -10,8 +10,8 @@ const banner = (width, height) =>
     box(0, 0, width, height, 0, ['#4C86FF', '#8FB8FF'], {angle: 20}),
     disc(width - 40, 10, height * 0.8, white, {opacity: 0.14}),
     disc(20, height, height * 0.5, white, {opacity: 0.12}),
-    text(28, height * 0.46, height * 0.19, white, '上 Pelimor，学会计', {anchor: 'start'}),
-    text(28, height * 0.66, height * 0.1, white, '名师直播 · 智能题库 · 全程督学', {anchor: 'start', bold: false}),
+    text(28, height * 0.5, height * 0.15, white, '上 Pelimor，学会计', {anchor: 'start'}),
+    text(28, height * 0.67, height * 0.085, white, '名师直播 · 智能题库 · 全程督学', {anchor: 'start', bold: false}),
     owl(width - height * 0.86, height * 0.28, height * 0.64),
     spark(width - height * 0.98, height * 0.2, height * 0.12, '#FFE9A8'),
   );
