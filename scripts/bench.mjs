@@ -1,6 +1,6 @@
 // Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
-// how long the first start takes on a slow mobile line, how quickly questions open and are answered, and how the
-// study plan's calendars move.
+// how long the first start takes on a slow mobile line, how smoothly Home scrolls, how quickly questions open and are
+// answered, and how the study plan's calendars move.
 import {chromium} from '@playwright/test';
 
 import {openSchool} from '../school/open.ts';
@@ -9,6 +9,7 @@ import {findBrowser, needBrowser} from './browser.mjs';
 import {benchCalendars} from './calendars.mjs';
 import {median} from './median.mjs';
 import {run} from './run.mjs';
+import {benchScrolling} from './scrolling.mjs';
 
 const STARTS = 9;
 const AIM = 2;
@@ -71,6 +72,7 @@ for (let turn = 0; turn <= STARTS; turn += 1) {
 }
 const slowStarts = [];
 for (let turn = 0; turn < STARTS; turn += 1) slowStarts.push((await start(browser, app.address, SLOW)).usable);
+const scrollsSmoothly = await benchScrolling(browser, app);
 const answersQuickly = await benchAnswering(browser, app);
 const turnsQuickly = await benchCalendars(browser, app);
 await Promise.all([browser.close(), app.close(), empty.close()]);
@@ -86,4 +88,4 @@ for (const [key, [label, unit, name]] of Object.entries(rows)) {
 console.log(scriptRatio <= AIM ? `Within the aim of ${AIM} times the script time.` : `Above the aim of ${AIM} times the script time.`);
 const slowStart = median(slowStarts);
 console.log(`First start on a slow mobile line: ${(slowStart / 1000).toFixed(1)} s, aim ${SLOW_AIM / 1000} s`);
-process.exitCode = scriptRatio <= AIM && slowStart <= SLOW_AIM && answersQuickly && turnsQuickly ? 0 : 1;
+process.exitCode = scriptRatio <= AIM && slowStart <= SLOW_AIM && scrollsSmoothly && answersQuickly && turnsQuickly ? 0 : 1;
