@@ -7,8 +7,8 @@ import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {HeaderButton} from '../../components/HeaderButton';
 import Linkage from '../../components/linkage';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import {useLastShown} from '../../components/useLastShown';
 import {useRequest} from '../../components/useRequest';
@@ -79,9 +79,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
           <Text style={styles.progress}>{progressText(kind, shown)}</Text>
         </View>
       )}
-      {read.loading && !shown ? (
-        <PageLoading />
-      ) : rows.length ? (
+      {rows.length ? (
         <FlatList
           ref={list}
           data={rows}
@@ -106,7 +104,9 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
           }
         />
       ) : (
-        <EmptyTip img={ImageRes.sorry} text="抱歉，暂无直播回放" />
+        <LoadState {...read}>
+          <EmptyTip img={ImageRes.sorry} text="抱歉，暂无直播回放" />
+        </LoadState>
       )}
     </Page>
   );

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {CLASS, LIVE} from '../../../school/data/ids';
+import {CLASS, COURSE, LIVE} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
@@ -12,6 +12,7 @@ test.each([
   ['StudyClassroom', {classID: CLASS}, '/classroomInfo', '服务繁忙', '班级公告'],
   ['StudyHelpCenter', {classID: CLASS}, '/getHelpMenu', '网络出现问题！请重试', '我要咨询'],
   ['LiveTransition', {item: {mediaId: LIVE.running}}, '/live/liveTransition', '服务繁忙', '直播中'],
+  ['LiveCourse', {courseID: COURSE.accountingLive, title: '直播精讲'}, '/getLiveRecordLessonList', '服务繁忙', '第一章概述'],
 ] as const)('%s says why it is empty, has a way back and opens at the next try', async (name, params, path, reason, found) => {
   signInAs(useSchool(), '1001');
   const line = steerLine();
