@@ -155,7 +155,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     this.plan = Promise.all([
       studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
         this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
-      }, nothing),
+      }).catch(nothing),
       commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), nothing),
     ]);
   }
