@@ -82,7 +82,6 @@ export const home: Endpoints = {
   'GET /i/sprint': () => page('考前冲刺营', '<div class="card"><strong>最后三十天，跟着名师提分</strong><p>每晚一次直播，每周一套模考，错题由老师逐题讲解。</p></div>'),
   'GET /i/form/:id': () => page('补课时间登记', '<div class="card"><strong>您方便的时间</strong><p>工作日晚上 / 周末上午 / 周末下午</p><p class="quiet">老师会在一天内联系您安排补课。</p></div>'),
   'GET /i/studyPlan/article/:id': () => page('学习服务协议', '<div class="card"><strong>学习服务协议</strong><p>请阅读并在页面下方签署。</p></div>'),
-  'GET /i/user/userExchangeCode': () => page('兑换课程', '<div class="card"><strong>请输入兑换码</strong><p class="quiet">兑换码印在教材封底或学习卡上。</p></div>'),
   'GET /o/questionBack': () => page('产品建议', '<div class="card"><strong>您希望 Pelimor 怎样做得更好？</strong><p class="quiet">产品经理会阅读每一条建议。</p></div>'),
   'GET /app/file/:name': () =>
     page('防诈骗声明', '<div class="card"><strong>防止诈骗公告</strong><p>Pelimor 的老师不会用私人账户收款，也不会索要您的验证码。</p><p>凡是声称“包过”“内部题”的，都与 Pelimor 无关。</p></div>'),

@@ -1,8 +1,10 @@
 import type {ConversationEntry, ImPartEntry, ImUserInfo, UserStatus} from '../src/models/app/types.ts';
 import type {ErrorReportDetail, InteractiveMessage, MessageUnreadCount, SystemNotice} from '../src/services/messageCenterApi.ts';
+import {teachers} from './data/catalogue.ts';
 import {errorReports, type Inbox} from './data/inbox.ts';
 import {workStatuses} from './data/mailboxes.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
+import {portraitOf} from './study/lessons.ts';
 
 /** Not every student has a messaging account. */
 function mailbox(asked: Asked) {
@@ -17,6 +19,11 @@ const entryOf = (asked: Asked): ConversationEntry | undefined => {
   const {userID, groupID} = asked.body;
   return mailbox(asked).conversations.find((entry) => (groupID ? entry.groupID === groupID : String(entry.userID) === String(userID)));
 };
+/** Teachers bring their portraits. */
+function withFace(entry: ConversationEntry, root: string): ConversationEntry {
+  const teacher = teachers.find(({id}) => id === entry.userID);
+  return teacher ? {...entry, faceUrl: portraitOf(teacher, root)} : entry;
+}
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 /** A question for a status is held so long when nothing changes; the app gives up after ten seconds. */
 const HOLD = 8000;
@@ -24,7 +31,9 @@ const HOLD = 8000;
 /** Conversations, the inbox, and the push notices with their receipts. */
 export const messages: Endpoints = {
   'GET /api/v1/im/imUser/getUserInfo': (asked): ImUserInfo => mailbox(asked).profile,
-  'GET /api/v1/im/messageCenter/getConversationList': (asked): {list: ConversationEntry[]} => ({list: mailbox(asked).conversations}),
+  'GET /api/v1/im/messageCenter/getConversationList': (asked): {list: ConversationEntry[]} => ({
+    list: mailbox(asked).conversations.map((entry) => withFace(entry, asked.root)),
+  }),
   'GET /api/v1/im/messageCenter/getPartList': (asked): {list: ImPartEntry[]} => ({list: mailbox(asked).parts}),
 
   'GET /api/v1/app/getPushContent': ({state, query}): {type: string; resource: unknown} =>
@@ -50,7 +59,11 @@ export const messages: Endpoints = {
   'POST /im/client/read'(asked): ConversationEntry | undefined {
     const entry = entryOf(asked);
     if (entry) entry.unreadCount = 0;
-    return entry;
+    return entry && withFace(entry, asked.root);
+  },
+  'POST /im/client/mute'(asked) {
+    const entry = entryOf(asked);
+    if (entry) entry.isBlockMessage = asked.body.isMuted ? 1 : 0;
   },
   'POST /im/client/receive'(asked): ConversationEntry | undefined {
     const entry = mailbox(asked).conversations.find(({type}) => type === 'C2C');

@@ -27,6 +27,7 @@ import {lessonEvaluations} from './lessonEvaluations.ts';
 import {liveLessons} from './liveLessons.ts';
 import {liveRooms} from './lives.ts';
 import {makeupLessons} from './makeupLessons.ts';
+import {messagePages} from './messagePages.ts';
 import {messages} from './messages.ts';
 import {migration} from './migration.ts';
 import {news} from './news.ts';
@@ -52,7 +53,7 @@ const questionBank: Endpoints[] = [rePractice, subjectEndpoints, questionEndpoin
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
 const studyTab: Endpoints[] = [classPages, migration, reminders];
 const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
-const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, news, plan, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
+const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, messagePages, news, plan, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
 
 export interface School {
   state: SchoolState;

@@ -7,6 +7,15 @@ import {placedQuestion} from './questions.ts';
 
 const articleOf = (id = ''): Article => articles[id] ?? refuse(404, '文章不存在');
 
+/** A question as a page shows it, with its analysis unless it is part of an exam. */
+export function questionCards(id: unknown, subIndex?: string, hasAnalysis = true): string {
+  const {question} = placedQuestion(id);
+  const {content, answers = [], describe} = question.subQuests?.[Number(subIndex ?? NaN)] ?? question;
+  const options = answers.filter(({isTrue}) => isTrue !== undefined).map((option, index) => `<p>${'ABCDE'.charAt(index)}. ${option.content}</p>`);
+  const analysis = hasAnalysis && describe?.content ? `<div class="card">${describe.content}</div>` : '';
+  return `<div class="card">${content}${options.join('')}</div>${analysis}`;
+}
+
 /** Pages and articles of the school's site. */
 export const site: Endpoints = {
   'GET /api/v1/article/get': ({query}): Article => articleOf(query.id),
@@ -14,14 +23,8 @@ export const site: Endpoints = {
     const {title, content} = articleOf(path.id);
     return page(title, `<div class="card">${content}</div>`);
   },
-  /** Here a question can be copied; in an exam without its analysis. */
-  'GET /i/subject/:subjectID/question/:id/questionDetail'({path, query}) {
-    const {question} = placedQuestion(path.id);
-    const {content, answers = [], describe} = question.subQuests?.[Number(query.subIndex ?? NaN)] ?? question;
-    const options = answers.filter(({isTrue}) => isTrue !== undefined).map((option, index) => `<p>${'ABCDE'.charAt(index)}. ${option.content}</p>`);
-    const analysis = query.isMock === 'false' && describe?.content ? `<div class="card">${describe.content}</div>` : '';
-    return page('题目', `<div class="card">${content}${options.join('')}</div>${analysis}`);
-  },
+  /** Here a question can be copied. */
+  'GET /i/subject/:subjectID/question/:id/questionDetail': ({path, query}) => page('题目', questionCards(path.id, query.subIndex, query.isMock === 'false')),
   'GET /favicon.ico': () => new Response(null, {status: 204}),
   /** A page brings no sign-in: it shows what the first student bought, the newest first. */
   'GET /i/order/list': ({state}) =>

@@ -52,6 +52,7 @@ const conversations = (): ConversationEntry[] => [
     tips: ['班主任'],
     userStatus: noStatus,
   },
+  {type: 'C2C', userID: 1002, timestamp: minutesAgo(60 * 30), unreadCount: 0, showName: '周一鸣', lastMessageStr: '会计要素那节你听懂了吗？', isShow: 1, faceUrl: '', tips: ['同学']},
   {
     type: 'SYS',
     userID: 9001,

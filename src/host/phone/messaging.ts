@@ -1,5 +1,6 @@
 import {openTalk} from './pages';
 import {phone} from './phone';
+import {element, openPage} from './screen';
 
 /** Kept like everything else on the phone: the client is still signed in at the next start. */
 const TOKEN = 'phone-token';
@@ -32,6 +33,22 @@ async function markRead(userID: string, groupID: string) {
   if (entry) phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
 }
 
+/** What a system account has sent. Here it can be muted; the app reads the list again. */
+async function openAssistant(userID: string, isBlocked: unknown) {
+  await markRead(userID, '').catch(() => undefined);
+  let isMuted = Number(isBlocked) === 1;
+  const mute = element('button', '');
+  const name = () => (mute.textContent = isMuted ? '恢复提醒' : '消息免打扰');
+  name();
+  mute.onclick = async () => {
+    isMuted = !isMuted;
+    name();
+    await ask('mute', {userID, isMuted});
+    phone.emit('onSysMagStateChanged', '');
+  };
+  await openPage('系统消息', element('div', 'phone-talk', element('p', '', '有新的学习任务时，我会在这里提醒你。')), element('div', 'phone-write', mute));
+}
+
 /** Some time after the start a teacher writes. */
 const FIRST_MESSAGE = 60_000;
 setTimeout(() => {
@@ -61,6 +78,7 @@ phone.install({
       await markRead(userId, groupId).catch(() => undefined);
       await closed;
     },
+    openAssistantList: openAssistant,
     markC2CMessageAsRead: (userId) => markRead(userId, ''),
     markGroupMessageAsRead: (groupId) => markRead('', groupId),
     checkImLoginStatus: () => (isSignedIn() ? '1' : '0'),

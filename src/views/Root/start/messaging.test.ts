@@ -30,7 +30,7 @@ async function openMessages(prepare?: (state: SchoolState) => void) {
 
 test('messages arrive, change and go with the messaging account', async () => {
   const {app, badges, names, mailbox} = await openMessages();
-  await waitFor(() => expect(names()).toEqual(['初级会计 2026 春季班', '陈嘉树', '李明远', '学习提醒']));
+  await waitFor(() => expect(names()).toEqual(['初级会计 2026 春季班', '陈嘉树', '李明远', '周一鸣', '学习提醒']));
   expect(app.state()).toMatchObject({unreadNum: 3, teachersToDoCount: 1, studentsQuestions: 0});
   expect(app.state().userStatusList.map(({userID}) => userID)).toEqual([2001, 2002]);
   expect(app.state().conversationList[1]).not.toHaveProperty('tipsColor');
@@ -55,12 +55,12 @@ test('messages arrive, change and go with the messaging account', async () => {
 
 test('a teacher sees the tags of people in their own colour', async () => {
   const {app} = await openMessages(({mailboxes}) => (mailboxes['1001']!.profile.IsTeacher = true));
-  await waitFor(() => expect(app.state().conversationList.map(({tipsColor}) => tipsColor)).toEqual([undefined, '#F59A23', '#F59A23', '#F59A23']));
+  await waitFor(() => expect(app.state().conversationList.map(({tipsColor}) => tipsColor)).toEqual([undefined, '#F59A23', '#F59A23', '#F59A23', '#F59A23']));
 });
 
 test('an empty list takes the tab away, and without a profile the list stays as it was', async () => {
   const {app, school, names, mailbox} = await openMessages(({mailboxes}) => (mailboxes['1001']!.profile.IsTeacher = true));
-  await waitFor(() => expect(names()).toHaveLength(4));
+  await waitFor(() => expect(names()).toHaveLength(5));
 
   delete school.state.mailboxes['1001'];
   const {fetch} = globalThis;
@@ -71,7 +71,7 @@ test('an empty list takes the tab away, and without a profile the list stays as 
   emit('onGetConversationList', 'Tim');
   await waitFor(() => expect(app.state().imUserInfo).toMatchObject({IsTeacher: false}));
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(names()).toHaveLength(4);
+  expect(names()).toHaveLength(5);
 
   globalThis.fetch = fetch;
   school.state.mailboxes['1001'] = {...mailbox, conversations: []};
@@ -82,7 +82,7 @@ test('an empty list takes the tab away, and without a profile the list stays as 
 
 test('a list that arrives after the sign-out is dropped', async () => {
   const {app, school, names} = await openMessages();
-  await waitFor(() => expect(names()).toHaveLength(4));
+  await waitFor(() => expect(names()).toHaveLength(5));
   const {fetch} = globalThis;
   let deliver = () => undefined as void;
   const delay = new Promise<void>((resolve) => (deliver = resolve));
@@ -102,7 +102,7 @@ test('a list that arrives after the sign-out is dropped', async () => {
 
 test('what the school says of one student is not the next one\'s', async () => {
   const {app, messages, names} = await openMessages();
-  await waitFor(() => expect(names()).toHaveLength(4));
+  await waitFor(() => expect(names()).toHaveLength(5));
   const {fetch} = globalThis;
   const held: (() => void)[] = [];
   globalThis.fetch = async (input, init) => {
@@ -127,7 +127,7 @@ test('what the school says of one student is not the next one\'s', async () => {
 
 test('five deleted groups within a second load the list at once and at its end', async () => {
   const {names, loads} = await openMessages();
-  await waitFor(() => expect(names()).toHaveLength(4));
+  await waitFor(() => expect(names()).toHaveLength(5));
   const before = loads();
   jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate']});
   try {
@@ -148,7 +148,7 @@ test.each([
   ['no tab screen answers', undefined, '1', {parts: 0, loads: 0}],
 ])('coming back to the app, %s', async (_, isShown, stored, expected) => {
   const {messages, names, loads} = await openMessages();
-  await waitFor(() => expect(names()).toHaveLength(4));
+  await waitFor(() => expect(names()).toHaveLength(5));
   const before = loads();
   let parts = 0;
   const subscriptions = [listen('updatePortList', () => (parts += 1))];
