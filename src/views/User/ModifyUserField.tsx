@@ -34,11 +34,11 @@ export default function ModifyUserField() {
   return (
     <Page title="修改" action={<HeaderButton label="保存" onPress={modifyUserField} />}>
       <Card>
-      <Field
-        placeholder={field === 'nickname' ? '输入昵称' : '输入姓名'}
-        defaultValue={value}
-        onChangeText={(text) => (temp.current = text)}
-      />
+        <Field
+          placeholder={field === 'nickname' ? '输入昵称' : '输入姓名'}
+          defaultValue={value}
+          onChangeText={(text) => (temp.current = text)}
+        />
       </Card>
     </Page>
   );

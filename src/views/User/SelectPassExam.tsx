@@ -9,7 +9,7 @@ import {useRequest} from '../../components/useRequest';
 import {userApi} from '../../services/userApi';
 import {ChoiceChip} from '../../components/ChoiceChip';
 import {toggleExam} from './profile/toggleExam';
-import {saveChoice} from './profile/saveField';
+import {allSaved, saveChoice} from './profile/saveField';
 import type {UserScreens} from './routes';
 
 /** The exams that the student has passed. */
@@ -19,7 +19,7 @@ export default function SelectPassExam() {
   const hasList = Boolean(arr?.length);
   const hasChoice = Boolean(passArr?.length);
   const dict = useRequest(() => userApi.infoDict(), [], {enabled: !hasList});
-  const record = useRequest(() => userApi.getUserInfo(), [], {enabled: !hasChoice, quiet: true});
+  const record = useRequest(() => allSaved().then(() => userApi.getUserInfo()), [], {enabled: !hasChoice, quiet: true});
   const [chosen, setChosen] = useState<number[]>();
 
   const exams = hasList ? arr! : (dict.data?.examType ?? []);

@@ -1,11 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import {shades} from '../../components/shades';
-import {useAppDispatch} from '../../components/useApp';
+import {useApp, useAppDispatch} from '../../components/useApp';
 import UserAvatar from '../../components/UserAvatar';
 import {useRequest} from '../../components/useRequest';
 import {useReturn} from '../../components/useReturn';
@@ -35,16 +35,24 @@ export default function UserInfoDetail() {
   const addresses = useRequest(() => addressApi.getAddress(), [], {quiet: true});
   // What was chosen here, until the school's next answer.
   const [chosen, setChosen] = useState<Partial<UserInfo>>({});
-  const info: Partial<UserInfo> = {...record.data, ...chosen};
+  const known = useApp((app) => app.user);
+  const info: Partial<UserInfo> = {...(record.data ?? known), ...chosen};
   const address = addresses.data?.[0];
   const avatar = useAvatar((uri) => setChosen({...chosen, avatar: uri}));
   const tap = useTapGate((open: () => void) => open(), TAP_PAUSE, true);
 
-  useReturn(async () => {
-    void addresses.reload();
-    await allSaved();
-    if (await record.reload()) setChosen({});
-  });
+  // Another screen may have changed the record: until it has come again, nothing may be built on it.
+  const isOld = useRef(false);
+  useReturn(
+    async () => {
+      void addresses.reload();
+      await allSaved();
+      if (!(await record.reload())) return;
+      setChosen({});
+      isOld.current = false;
+    },
+    {onLeave: () => (isOld.current = true)},
+  );
   useEffect(
     () => () => {
       hideWheelPicker();
@@ -124,7 +132,7 @@ export default function UserInfoDetail() {
       <Rows>
         {listRow('计划考试类型', 'examType', 'planedExamTypeID')}
         {row('已通过考试', info.passedExamIDList?.length ? '已选择' : undefined, () =>
-          tap(() => navigate('SelectPassExam', {arr: dict.data?.examType ?? [], passArr: info.passedExamIDList})),
+          tap(() => navigate('SelectPassExam', {arr: dict.data?.examType ?? [], passArr: isOld.current ? undefined : record.data?.passedExamIDList})),
         )}
       </Rows>
       <Text style={styles.foot}>
