@@ -135,3 +135,22 @@ test('a question bank is shared with a friend', async ({openApp}) => {
   await page.getByRole('button', {name: '立即分享'}).click();
   await expect(page.getByRole('dialog', {name: '分享'})).toBeVisible();
 });
+
+const rows = ['积分中心', '邀请好友', '兑换码', '我的下载', '在线客服', '扫一扫', '设置'];
+const named = {优惠券: '我的优惠券', 订单: '我的订单', 投诉建议: '产品建议', '协议&保单': '协议和保单', 地址管理: '编辑地址'};
+
+test('every row of "我的" opens and comes back', async ({openApp}) => {
+  const page = await openApp({student: '1001'});
+  await page.getByRole('tab', {name: '我的'}).click();
+  for (const [row, title] of [...rows.map((name) => [name, name] as const), ...Object.entries(named)]) {
+    await page.getByRole('button', {name: row}).click();
+    if (row === '扫一扫') await page.getByText('同意', {exact: true}).click();
+    const heading = page.getByRole('heading', {name: title, exact: true});
+    await expect(heading).toBeVisible();
+    await page.evaluate(() => window.phone.back());
+    await expect(heading).toHaveCount(0);
+  }
+  await page.getByRole('button', {name: '体验评价'}).click();
+  await page.getByText('五星好评').click();
+  await expect(page.getByRole('heading', {name: '应用商店'})).toBeVisible();
+});
