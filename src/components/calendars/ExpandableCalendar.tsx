@@ -1,4 +1,4 @@
-import {memo, useEffect, useImperativeHandle, useState, type ReactNode, type Ref} from 'react';
+import {memo, startTransition, useEffect, useImperativeHandle, useState, type ReactNode, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -55,7 +55,8 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
   const showMonth = (next: string) => {
     const within = next < first ? first : next > last ? last : next;
     setMonth(within);
-    onMonthChange(within);
+    // The month turns at once, and the page around it when there is time.
+    startTransition(() => onMonthChange(within));
   };
   const showDay = (day: string) => {
     setShownDay(day);

@@ -66,12 +66,14 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
       void calendar.reload();
     },
   });
+  // By themselves they stay the same, which spares the calendar to draw all its days anew.
+  const {openDay, range} = calendar;
   const select = (next: string) => {
     setSelected(next);
-    calendar.openDay(next);
+    openDay(next);
   };
 
-  const {startMonth, endMonth} = calendar.range;
+  const {startMonth, endMonth} = range;
   return (
     <View style={styles.page}>
       {calendar.isLoading ? (
@@ -82,7 +84,7 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
         <ExpandableCalendar
           key={`${startMonth} ${endMonth}`}
           ref={month}
-          range={calendar.range}
+          range={range}
           today={now}
           selected={selected}
           markings={calendar.markings}
