@@ -27,7 +27,7 @@ export const studyPlanExamApi = {
   skipEntranceExamination: post<unknown>(xhr, '/edu/studyPlan/skipEntranceExamination'),
   /** How many tasks of past days wait for a check-in. */
   getUnCheckTaskNum: get<number>(xhr, '/edu/studyPlan/getUnCheckTaskNum'),
-  getUnCheckTask: get<UnCheckTaskSection[] | undefined, {startDate: string}>(xhr, '/edu/studyPlan/getUnCheckTask', ['startDate']),
+  getUnCheckTask: getList<UnCheckTaskSection, {startDate: string}>(xhr, '/edu/studyPlan/getUnCheckTask', ['startDate']),
   /** `code`: what WeChat gave for the student's consent. */
   postBindWxInfoToPelimor: post<unknown, {code: string}>(xhr, '/studyPlanCollect/BindWxInfoToPelimor', ['code']),
   getSubscribeStudyPlanInfo: get<unknown>(xhr, '/studyPlanCollect/getSubscribeStudyPlanInfo'),

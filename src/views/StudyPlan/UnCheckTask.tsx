@@ -64,7 +64,7 @@ export default function UnCheckTask() {
 
 /** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
 function useOpenDays() {
-  const load = async () => ({days: (await studyPlanExamApi.getUnCheckTask({startDate: `${monthOf(today())}-01`})) ?? [], loadedAt: Date.now()});
+  const load = async () => ({days: await studyPlanExamApi.getUnCheckTask({startDate: `${monthOf(today())}-01`}), loadedAt: Date.now()});
   const first = useRequest(load, []);
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
@@ -88,7 +88,7 @@ function useOpenDays() {
     if (!last || !hasMore || isLoading || first.fetching) return;
     setLoading(true);
     try {
-      const days = (await studyPlanExamApi.getUnCheckTask({startDate: addDays(last.planDate, 1)})) ?? [];
+      const days = await studyPlanExamApi.getUnCheckTask({startDate: addDays(last.planDate, 1)});
       setMore(days.length > 0);
       setSections((known) => (known.at(-1) === last ? [...known, ...days] : known));
     } catch (failure) {
