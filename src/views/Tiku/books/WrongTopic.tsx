@@ -40,6 +40,8 @@ function Mistakes({onEmptied}: {onEmptied: () => void}) {
     {quiet: true},
   );
   useReturn(() => Promise.all([total.reload(), chapters.reload()]));
+  // A count that did not arrive empties no book whose chapters did.
+  const count = total.data ?? chapters.data?.reduce((sum, {errorQuestion = 0}) => sum + errorQuestion, 0) ?? 0;
   const chooseRemoval = useRemovalChoice();
 
   const removeAll = useOnePress(async () => {
@@ -57,14 +59,14 @@ function Mistakes({onEmptied}: {onEmptied: () => void}) {
         picture={require('../image/mistakes.png') as number}
         label="错题数："
         note="错题按章节分类"
-        total={total.data ?? 0}
+        total={count}
         chapters={chapters}
         empty={empty}
         mode={Mode.WrongTopic}
         all={{entry: Entry.AllErrorQuestion, mode: Mode.WrongTopic}}
       >
         <View style={styles.tools}>
-          {Boolean(total.data) && <Tool label="移除所有错题" name="trash-outline" onPress={() => setAsking(true)} />}
+          {count > 0 && <Tool label="移除所有错题" name="trash-outline" onPress={() => setAsking(true)} />}
           <Tool label="自动移除设置" name="settings-outline" onPress={chooseRemoval} />
         </View>
       </Book>

@@ -45,6 +45,16 @@ test('the wrong-question book opens a chapter, keeps a setting, and stays full u
   expect([screen.queryByText('全部练习'), screen.queryByRole('button', {name: '移除所有错题'})]).toEqual([null, null]);
 });
 
+test('a book whose count does not arrive is as full as its chapters', async () => {
+  signInAs(useSchool(), '1001');
+  const asked = globalThis.fetch;
+  globalThis.fetch = async (address, init) =>
+    String(address).endsWith('/errorQuestionCount') ? Response.json({code: 500, msg: '系统繁忙'}) : asked(address, init);
+  await renderScreen('WrongTopic', {subjectID: SUBJECT.accounting});
+  expect(await screen.findByText('全部练习')).toBeVisible();
+  expect(screen.getByText(/^错题数：[1-9]/)).toBeVisible();
+});
+
 test('a note leads to its question, which is read with its explanation, its discussion and the notes', async () => {
   signInAs(useSchool(), '1001');
   await renderScreen('NoteBook', {subjectID: SUBJECT.accounting});
