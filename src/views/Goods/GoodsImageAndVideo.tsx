@@ -14,7 +14,8 @@ import type {GoodsScreens} from './routes';
 
 /** A product's film and pictures over the whole screen. */
 export default function GoodsImageAndVideo() {
-  const {videoUrl, imageArr = [], imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
+  const {videoUrl, imageArr, imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
+  const pictures = Array.isArray(imageArr) ? imageArr : [];
   const tabs = videoUrl ? ['视频', '图片'] : ['图片'];
   const [tab, setTab] = useState(videoUrl && imageIndex === -1 ? '视频' : '图片');
   const {width, height} = useWindowDimensions();
@@ -36,7 +37,7 @@ export default function GoodsImageAndVideo() {
           </View>
         </View>
       )}
-      {tab === '视频' && videoUrl ? <GoodVideoPage url={videoUrl} /> : <GoodImagePage imageArray={imageArr} initPage={Math.max(Number(imageIndex) || 0, 0)} />}
+      {tab === '视频' && videoUrl ? <GoodVideoPage url={videoUrl} /> : <GoodImagePage imageArray={pictures} initPage={Math.max(Number(imageIndex) || 0, 0)} />}
     </View>
   );
 }
@@ -67,7 +68,7 @@ function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; i
           </View>
         )}
       />
-      <Text style={styles.counter}>{`${page + 1}/${imageArray.length}`}</Text>
+      {imageArray.length > 0 && <Text style={styles.counter}>{`${page + 1}/${imageArray.length}`}</Text>}
     </View>
   );
 }
