@@ -21,7 +21,7 @@ export default function ChooseItem() {
   const styles = useStyles();
   const {title, itemTitle = [], type = 1, data, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['ChooseItem']>;
   const categories = useRequest(() => studyPlanApi.preparationExamSubject({type}), [type]);
-  const [held, setHeld] = useState<Choice>(() => data?.().selectList ?? {selectList: [], selectItem: []});
+  const [held, setHeld] = useState<Choice>(() => (typeof data === 'function' && data().selectList) || {selectList: [], selectItem: []});
   const all = categories.data ?? [];
   const choice = withAllSubjects(held, all);
   // One that the school no longer offers stays chosen, but there is nothing to change about it.

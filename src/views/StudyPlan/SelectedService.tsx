@@ -14,7 +14,8 @@ import type {EnrolScreens} from './enrolRoutes';
 export default function SelectedService() {
   const styles = useStyles();
   const {serviceID, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectedService']>;
-  const saved = serviceID?.();
+  // A link can only bring a text.
+  const saved = typeof serviceID === 'function' ? serviceID() : undefined;
   const choose = (id: number) => {
     emitData?.({serviceID: id});
     goBack();
