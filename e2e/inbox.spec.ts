@@ -16,6 +16,11 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await expect(page.getByRole('tab', {name: /消息/})).toContainText('2');
   expect(teacher.unreadCount).toBe(0);
 
+  await page.getByRole('button', {name: '学习提醒'}).click();
+  await page.getByRole('button', {name: '消息免打扰'}).click();
+  await page.getByRole('button', {name: '关闭'}).click();
+  await expect(page.getByRole('button', {name: '学习提醒'}).getByLabel('已屏蔽')).toBeVisible();
+
   const last = list.filter(({type}) => type === 'C2C').at(-1)!;
   await page.getByRole('button', {name: last.showName}).click({delay: 800});
   await page.getByText('设为置顶').click();
@@ -44,10 +49,58 @@ test('a notice leads to its page and is read; an answer can be answered', async 
 
   await page.getByRole('tab', {name: /通知/}).click();
   await expect(page.getByRole('tab', {name: /通知/})).toContainText('3');
-  await page.getByText('系统通知').click();
+  await page.getByText('系统通知').dblclick();
   await expect(page.getByText('类型 | 解析')).toBeVisible();
+  await page.getByRole('button', {name: /^初级会计实务 \| 年末/}).click();
+  await expect(page.getByRole('heading', {name: '题目'})).toBeVisible();
+  await page.getByRole('button', {name: '关闭'}).click();
   await page.getByRole('button', {name: '返回'}).last().click();
   await expect(page.getByRole('tab', {name: /通知/})).toContainText('2');
   await page.getByText('全部已读').click();
   await expect(page.getByText('未读')).toHaveCount(0);
+});
+
+interface Fiber {
+  tag: number;
+  flags: number;
+  memoizedProps: {item?: {showName: string}; showLongPressMenu?: unknown} | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+/** Lists in `window.drawn` which rows React draws again, as its developer tools would. Runs in the page. */
+function watchRows() {
+  const drawn: string[] = [];
+  const look = (first: Fiber | null) => {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      const {item, showLongPressMenu} = fiber.memoizedProps ?? {};
+      if (fiber.alternate && fiber.tag === 0 && item && showLongPressMenu && fiber.flags & 1) drawn.push(item.showName);
+      if (fiber.child !== fiber.alternate?.child) look(fiber.child);
+    }
+  };
+  const onCommitFiberRoot = (_: number, root: {current: Fiber}) => look(root.current.child);
+  const nothing = () => undefined;
+  const hook = {supportsFiber: true, inject: () => 1, onCommitFiberRoot, onCommitFiberUnmount: nothing, onPostCommitFiberRoot: nothing};
+  Object.assign(window, {drawn, __REACT_DEVTOOLS_GLOBAL_HOOK__: hook});
+}
+
+test('of a thousand conversations a change draws one again', async ({openApp, school, page}) => {
+  const mailbox = school.state.mailboxes['1001']!;
+  const now = Math.floor(Date.now() / 1000);
+  mailbox.conversations = Array.from({length: 1000}, (_, index) => ({type: 'C2C', userID: 5000 + index, timestamp: now - index, unreadCount: 0, showName: `同学${index}`, lastMessageStr: '你好'}));
+  await page.addInitScript(watchRows);
+  await openApp({student: '1001'});
+  await page.getByRole('tab', {name: /消息/}).click();
+  await page.getByText('跳过').click();
+  await expect(page.getByRole('button', {name: '同学9', exact: true})).toBeAttached();
+
+  const drawn = await page.evaluateHandle(() => (window as unknown as {drawn: string[]}).drawn);
+  const changed = {...mailbox.conversations[3], unreadCount: 7};
+  await drawn.evaluate((names, entry) => {
+    names.length = 0;
+    window.phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
+  }, changed);
+  await expect(page.getByRole('button', {name: '同学3', exact: true})).toContainText('7');
+  expect(await drawn.jsonValue()).toEqual(['同学3']);
 });
