@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
@@ -42,16 +42,16 @@ export default function UserInfoDetail() {
   const tap = useTapGate((open: () => void) => open(), TAP_PAUSE, true);
 
   // Another screen may have changed the record: until it has come again, nothing may be built on it.
-  const isOld = useRef(false);
+  const [isOld, setOld] = useState(false);
   useReturn(
     async () => {
       void addresses.reload();
       await allSaved();
       if (!(await record.reload())) return;
       setChosen({});
-      isOld.current = false;
+      setOld(false);
     },
-    {onLeave: () => (isOld.current = true)},
+    {onLeave: () => setOld(true)},
   );
   useEffect(
     () => () => {
@@ -132,7 +132,7 @@ export default function UserInfoDetail() {
       <Rows>
         {listRow('计划考试类型', 'examType', 'planedExamTypeID')}
         {row('已通过考试', info.passedExamIDList?.length ? '已选择' : undefined, () =>
-          tap(() => navigate('SelectPassExam', {arr: dict.data?.examType ?? [], passArr: isOld.current ? undefined : record.data?.passedExamIDList})),
+          tap(() => navigate('SelectPassExam', {arr: dict.data?.examType ?? [], passArr: isOld ? undefined : record.data?.passedExamIDList})),
         )}
       </Rows>
       <Text style={styles.foot}>
