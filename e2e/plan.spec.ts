@@ -181,7 +181,7 @@ test.describe('a student who knows his plan', () => {
     await expect(page.getByRole('document').locator('canvas').first()).toBeVisible();
     await page.getByRole('button', {name: '保存', exact: true}).click();
     await expect.poll(() => callsOf(page, 'shareStudyPlan')).toEqual([expect.stringMatching(/^blob:/)]);
-    await page.getByRole('button', {name: '取消'}).click();
+    await page.getByRole('button', {name: '关闭'}).click();
 
     await page.getByRole('tab', {name: '月计划'}).click();
     await page.getByRole('button', {name: /^\d{4}年\d+月$/}).click();
