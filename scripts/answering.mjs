@@ -17,6 +17,10 @@ function watch() {
   const note = (list) => window.taps.push(...list.getEntriesByName('click').filter(isTap).map(({duration}) => duration));
   new PerformanceObserver(note).observe({type: 'event', durationThreshold: 16});
   window.addEventListener('pointerup', ({timeStamp}) => (window.released = timeStamp), true);
+  // Home alone asks for more than a browser keeps by itself.
+  performance.setResourceTimingBufferSize(2000);
+  // Home, which lies behind, has radio buttons of its own.
+  window.hasQuestion = () => [...document.querySelectorAll('[role=radio]')].some(({textContent}) => textContent.startsWith('A'));
   window.changed = (isThere) =>
     new Promise((resolve) => {
       const {port1, port2} = new MessageChannel();
@@ -39,7 +43,8 @@ async function openScreen(browser, {address, state}, params, text) {
   const page = await context.newPage();
   await page.addInitScript(watch);
   await page.goto(`${address}/?${new URLSearchParams({link: `pelimor://h5/openPage?params=${encodeURI(JSON.stringify(params))}`})}`);
-  await page.getByText(text).first().waitFor();
+  // What lies behind the screen may name the same.
+  await page.getByText(text).filter({visible: true}).first().waitFor();
   await wait(3000);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
@@ -50,7 +55,7 @@ async function openScreen(browser, {address, state}, params, text) {
 async function openFirstQuestion(browser, school) {
   const name = '第四章非流动资产';
   const page = await openScreen(browser, school, {action: 'Chapter', subjectID: SUBJECT.accounting}, name);
-  const shown = page.evaluate(async () => (await window.changed(() => document.querySelector('[role=radio]'))) - window.released);
+  const shown = page.evaluate(async () => (await window.changed(window.hasQuestion)) - window.released);
   await page.getByRole('button', {name: `练习${name}`}).click();
   const time = await shown;
   await page.context().close();
@@ -71,7 +76,7 @@ export async function benchAnswering(browser, school) {
     await route.continue();
   });
   const opening = page.evaluate(async () => {
-    const shown = await window.changed(() => document.querySelector('[role=radio]'));
+    const shown = await window.changed(window.hasQuestion);
     return shown - performance.getEntriesByType('resource').find(({name}) => name.includes('/practiceInfo')).responseEnd;
   });
   await page.getByText('练习模式').click();
