@@ -11,7 +11,7 @@ const beads = [
 const radius = 9.5;
 const home = 32;
 const way = 153 - 2 * home - (beads.length - 1) * 2 * radius;
-const frames = 44;
+const frames = 29;
 
 const eased = (t) => (t <= 0 ? 0 : t >= 1 ? 1 : t * t * (3 - 2 * t));
 /** How far bead `i` has gone at `time` (0 to 2): to the right until 1, back until 2. */
@@ -34,6 +34,7 @@ const frame = (time) => [
 export default {
   folder: 'src/components/loading',
   pictures: {
-    loading: film(153, 66, Array.from({length: frames}, (_, i) => frame((2 * i) / frames)), 40),
+    // It comes while a slow line has the most to do.
+    loading: {...film(153, 66, Array.from({length: frames}, (_, i) => frame((2 * i) / frames)), 60), density: 2},
   },
 };
