@@ -55,6 +55,8 @@ export interface NoviceHelpGroup {
   novice_help_list?: {id: number; title: string; short_url: string}[];
 }
 
+const askBalance = get<number>(xhr, '/users/balance');
+
 export const userApi = {
   getUserInfo: get<UserInfo>(xhr, '/users/info'),
   modifyUserField: post<unknown, {field: string; value: string}>(xhr, '/users/info/field', ['field', 'value']),
@@ -65,7 +67,7 @@ export const userApi = {
   /** Code 404: neither classes nor courses. */
   studyResource: get<StudyResource>(xhr, '/users/studyResource'),
   getUserCourses: get<CourseTree, {topId: number}>(xhr, '/users/myCourse', ['topId']),
-  getBalance: get<number>(xhr, '/users/balance'),
+  getBalance: async () => Number(await askBalance()) || 0,
   getAvailabelCoupon: get<{list: unknown[]}, Page>(xhr, '/users/coupon/availabel', ['page', 'pageSize']),
   bindMobile: post<unknown, {mobile: string; code: string}>(xhr, '/users/bindMobile', ['mobile', 'code']),
   infoDict: get<InfoDict>(xhr, '/users/infoDict'),

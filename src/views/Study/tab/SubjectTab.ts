@@ -174,10 +174,10 @@ export class SubjectTab extends StudyTab<SubjectState> {
 
     void advertApi
       .getAdvert({position_ids: '8', exam_id: examID})
-      .then(({ads = []}) => keep({freeTrialFreePublicClasses: ads[0]?.advert_list ?? []}), nothing);
+      .then((answer) => keep({freeTrialFreePublicClasses: answer?.ads?.[0]?.advert_list ?? []}), nothing);
     void freeLessonApi
       .getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6})
-      .then(({list = []}) => keep({freeTrialRecordingAuditionClass: list}), nothing);
+      .then((answer) => keep({freeTrialRecordingAuditionClass: answer?.list ?? []}), nothing);
     void yearSubjectApi.yearSubject({examType: examID}).then((years) => keep({freeTrialFreeQuestionBank: latestOf(years)}), nothing);
   }
 }

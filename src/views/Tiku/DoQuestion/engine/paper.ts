@@ -27,7 +27,7 @@ function layAnswers(questions: Question[], answered: Question[] = [], elsewhere 
 
 /** A handed-in paper as the school has it now, with what the student answered in it. */
 export function mergeRecord({exam, record: {part: answered = []}}: ExamRecordDetail): ExamPart[] {
-  const all = answered.flatMap(({question}) => question);
+  const all = answered.flatMap(({question = []}) => question);
   return exam.part.map((part, index) => ({...part, question: layAnswers(part.question, answered[index]?.question, all)}));
 }
 
