@@ -30,3 +30,8 @@ export function useFailure(
     if (error) onFailure(error instanceof Error ? NETWORK_FAILURE : error);
   }, [error, errorUpdatedAt]);
 }
+
+const NOTHING = 404;
+
+/** An `onError` for reads where the school says by a failure that there is nothing. */
+export const tellUnlessNone = (failure: Failure): void => void (failure.code !== NOTHING && Toast.showError(failure));

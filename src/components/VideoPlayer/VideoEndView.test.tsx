@@ -1,16 +1,16 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 
 import {isOnItsSide, turnPhone} from '../../host/phone/turn';
-import {navigate} from '../../utils/navigation';
+import {push} from '../../utils/navigation';
 import {VideoEndView} from './VideoEndView';
 
-jest.mock('../../utils/navigation', () => ({navigate: jest.fn()}));
+jest.mock('../../utils/navigation', () => ({push: jest.fn()}));
 
 test('the questions of a video open on an upright phone', () => {
   window.matchMedia = () => ({matches: true}) as MediaQueryList;
   turnPhone(true);
   const stood: boolean[] = [];
-  jest.mocked(navigate).mockImplementation(() => void stood.push(!isOnItsSide()));
+  jest.mocked(push).mockImplementation(() => void stood.push(!isOnItsSide()));
   const data = {totalQuestionNum: 10, answeredQuestionNum: 12, knowledgeID: 7, subjectID: 3};
   const nothing = () => undefined;
   render(
@@ -18,6 +18,6 @@ test('the questions of a video open on an upright phone', () => {
   );
   expect(screen.getByText('练习题 10/10')).toBeVisible();
   fireEvent.click(screen.getByText('立即开始'));
-  expect(navigate).toHaveBeenCalledWith('DoQuestion', expect.objectContaining({knowledgeID: 7, subjectID: 3, entry: 'Knowledge'}));
+  expect(push).toHaveBeenCalledWith('DoQuestion', expect.objectContaining({knowledgeID: 7, subjectID: 3, entry: 'Knowledge'}));
   expect(stood).toEqual([true]);
 });

@@ -2,10 +2,9 @@ import {Image, StatusBar, StyleSheet, Text, View, type ImageSourcePropType} from
 
 import ImageRes from '../../image/ImageRes';
 import {isPad, scaleSize, setSpText} from '../../utils/device/deviceUtils';
-import {navigate} from '../../utils/navigation';
 import {orientation} from '../../utils/device/orientation';
-import {Entry, Mode, QuestionTypeEnum} from '../../utils/study/questionEnums';
 import {Button} from '../Button';
+import {practisePoint} from '../knowledge/studyItem';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';
@@ -50,15 +49,7 @@ function PracticeBox({practice, isFullScreen}: {practice: NonNullable<Practice['
   const start = () => {
     StatusBar.setHidden(false, 'slide');
     orientation.lockToPortrait();
-    navigate('DoQuestion', {
-      knowledgeID,
-      subjectID,
-      mode: Mode.All,
-      version: 2,
-      questionTypeID: QuestionTypeEnum.All,
-      entry: Entry.Knowledge,
-      extra: 'StudyPlayer',
-    });
+    practisePoint(knowledgeID, subjectID, 'StudyPlayer');
   };
   return (
     <View style={[styles.practice, isFullScreen && styles.fullPractice]}>

@@ -16,7 +16,7 @@ export interface StudyItem extends KnowledgeStudyItem {
 }
 
 /** The questions of one knowledge point. After the last one the student comes back to where he was. */
-export const practisePoint = (knowledgeID: number, subjectID?: number): void =>
+export const practisePoint = (knowledgeID: number, subjectID?: number | string, extra = 'KnowledgeDetail'): void =>
   push('DoQuestion', {
     knowledgeID,
     subjectID,
@@ -24,7 +24,7 @@ export const practisePoint = (knowledgeID: number, subjectID?: number): void =>
     version: 2,
     questionTypeID: QuestionTypeEnum.All,
     entry: Entry.Knowledge,
-    extra: 'KnowledgeDetail',
+    extra,
   });
 
 /** An entry may name more than one thing: each opens. */

@@ -7,17 +7,16 @@ import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
+import {tellUnlessNone} from '../../components/useFailure';
 import {useRequest} from '../../components/useRequest';
 import UserAvatar from '../../components/UserAvatar';
 import type {MakeupLesson} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
 import {openMiniProgram} from '../../utils/navigation/miniProgram';
 import {appConfig} from '../../utils/request/appConfig';
-import {Toast} from '../../utils/Toast';
 import {byDay, dayLabel, lessonTime} from './classroom/makeupTimes';
 import type {StudyScreens} from './routes';
 
-const NOTHING = 404;
 
 /** The lessons in which a student is taught what he has missed. They are followed in WeChat. */
 export default function MakeupSchedule() {
@@ -30,7 +29,7 @@ export default function MakeupSchedule() {
     [classroom_id, exam_type_id, ofSubject, subject_id],
     {
       enabled: !ofSubject || Boolean(exam_type_id && subject_id),
-      onError: (failure) => failure.code !== NOTHING && Toast.showError(failure),
+      onError: tellUnlessNone,
     },
   );
   const days = byDay(read.data?.list ?? []);

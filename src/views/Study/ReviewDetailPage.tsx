@@ -3,24 +3,21 @@ import {ScrollView, Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
+import {practisePoint} from '../../components/knowledge/studyItem';
 import EmptyTip from '../../components/EmptyTip';
 import Icon, {type IconProps} from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import type {Failure} from '../../components/useFailure';
+import {tellUnlessNone as onError} from '../../components/useFailure';
 import {useRequest} from '../../components/useRequest';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {enterRecordLesson, navigate, push} from '../../utils/navigation';
-import {Entry, Mode, QuestionTypeEnum} from '../../utils/study/questionEnums';
 import {stripHtmlTags} from '../../utils/texts/html';
-import {Toast} from '../../utils/Toast';
 import type {StudyScreens} from './routes';
 
-const NOTHING = 404;
-const onError = (failure: Failure) => void (failure.code !== NOTHING && Toast.showError(failure));
 
 /** One week to look back on: knowledge points with all that covers them, and films about wrong answers. */
 export default function ReviewDetailPage() {
@@ -80,12 +77,7 @@ function Heading({title, note}: {title: string; note: string}) {
 function KnowledgePoint({point: {name, knowledge = {}}}: {point: ReviewKnowledgeEntry}) {
   const styles = useStyles();
   const {knowledgeVideo, knowledgeLiveList = [], knowledgeQuestion: practice} = knowledge;
-  const practise = () => {
-    if (!practice?.knowledgeID) return;
-    const {knowledgeID, subjectID} = practice;
-    const all = {mode: Mode.All, version: 2, questionTypeID: QuestionTypeEnum.All, entry: Entry.Knowledge};
-    push('DoQuestion', {knowledgeID, subjectID, ...all, extra: 'KnowledgeDetail'});
-  };
+  const practise = () => practice?.knowledgeID && practisePoint(practice.knowledgeID, practice.subjectID);
   return (
     <View style={styles.point}>
       <View style={styles.name}>

@@ -10,24 +10,23 @@ import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
+import {tellUnlessNone} from '../../components/useFailure';
 import {useRequest} from '../../components/useRequest';
 import {AppSet, CacheMode} from '../../host/AppSet';
 import {eduApi, type WeeklyReview} from '../../services/eduApi';
 import {checkLogin} from '../../utils/navigation';
 import {useStore} from '../../utils/Store';
-import {Toast} from '../../utils/Toast';
 import {MoreButton} from './review/MoreButton';
 import {MorePages} from './review/MorePages';
 import type {StudyScreens} from './routes';
 
-const NOTHING = 404;
 const WEEK = 1;
 const ALL = -1;
 
 /** What the student did week by week, and the way to look back on each. */
 export default function ReviewListPage() {
   const {fromNative} = (useRoute().params ?? {}) as NonNullable<StudyScreens['ReviewListPage']>;
-  const categories = useRequest(() => eduApi.getCat(), [], {onError: (failure) => failure.code !== NOTHING && Toast.showError(failure)});
+  const categories = useRequest(() => eduApi.getCat(), [], {onError: tellUnlessNone});
   const [index, setIndex] = useState(0);
   const all = categories.data ?? [];
   const category = all[index]?.course_cat_id;

@@ -12,6 +12,7 @@ import type {AgreementArticle} from '../../models/app/types';
 import type {StudyPlanStatus} from '../../services/studyPlanApi';
 import {goCustomer, navigate, navigationHelper} from '../../utils/navigation';
 import {splitAgreements} from '../../utils/study/agreements';
+import {openAgreements} from './agreements/openAgreements';
 import {ContractSignNoticeDialog} from './notices/ContractSignNoticeDialog';
 import {pictures} from './pictures';
 import {startStateOf, type NextStep} from './startSteps';
@@ -28,9 +29,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
 
   const agree = () => {
     const {articles, contracts} = splitAgreements(unAgreedArticleList);
-    if (articles.length) {
-      return navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
-    }
+    if (articles.length) return openAgreements(unAgreedArticleList, {status, appendStatus});
     setContract(contracts[0]);
     setNoticeOpen(true);
   };

@@ -12,8 +12,8 @@ import {WideButton} from '../../components/WideButton';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import type {StudyPlanBookInfo} from '../../services/studyPlanRecords';
 import {navigate} from '../../utils/navigation';
-import {splitAgreements, userIsVerified} from '../../utils/study/agreements';
 import {Toast} from '../../utils/Toast';
+import {openAgreements} from './agreements/openAgreements';
 import {AGREEMENT, stateOf} from './agreements/states';
 import {blueHeader} from './application/blueHeader';
 import type {EnrolScreens} from './enrolRoutes';
@@ -35,9 +35,7 @@ export default function StudyPlanBook() {
     if (appendStatus === 2) return navigate('MakeStudyPlan', {appendStatus, status});
     // Who comes from the notice of a new class brings no list.
     const waiting = unAgreedArticleList?.length ? unAgreedArticleList : (await studyPlanApi.getStudyPlanStatus()).unAgreedArticleList;
-    const {articles, contracts} = splitAgreements(waiting);
-    if (!articles.length) return userIsVerified(contracts[0]);
-    navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
+    await openAgreements(waiting, {status, appendStatus});
   };
   const openPlan = async () => {
     try {

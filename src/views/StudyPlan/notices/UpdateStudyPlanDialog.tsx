@@ -8,7 +8,7 @@ import {useQueuedDialog} from '../../../components/useQueuedDialog';
 import {WideButton} from '../../../components/WideButton';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
 import {navigate} from '../../../utils/navigation';
-import {splitAgreements, userIsVerified} from '../../../utils/study/agreements';
+import {openAgreements} from '../agreements/openAgreements';
 import {pictures} from '../pictures';
 
 /** Announces a new plan book, or a new class that still needs a plan. It comes back with each answer until that is done. */
@@ -24,15 +24,10 @@ export function UpdateStudyPlanDialog({dataStatus}: {dataStatus: StudyPlanStatus
   });
   useEffect(() => announce(), [dataStatus]);
 
-  const agree = () => {
-    const {articles, contracts} = splitAgreements(unAgreedArticleList);
-    if (!articles.length) return void userIsVerified(contracts[0]);
-    navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
-  };
   const goOn = () => {
     dialog.hide();
     if (hasNewBook) navigate('StudyPlanBook', {status, showNewStudyPlanNotification, appendStatus});
-    else if (appendStatus === 1) agree();
+    else if (appendStatus === 1) void openAgreements(unAgreedArticleList, {status, appendStatus});
     else navigate('MakeStudyPlan', {status, appendStatus});
   };
   return (

@@ -1,0 +1,11 @@
+import type {AgreementArticle} from '../../../models/app/types';
+import {navigate} from '../../../utils/navigation';
+import {splitAgreements, userIsVerified} from '../../../utils/study/agreements';
+import type {EnrolScreens} from '../enrolRoutes';
+
+/** Leads through the texts that wait for the student, and on to his application. Where only contracts wait, the first opens. */
+export function openAgreements(waiting: AgreementArticle[] | undefined, {status, appendStatus}: Pick<EnrolScreens['Agreement'], 'status' | 'appendStatus'>) {
+  const {articles, contracts} = splitAgreements(waiting);
+  if (!articles.length) return userIsVerified(contracts[0]);
+  navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: 'MakeStudyPlan'});
+}
