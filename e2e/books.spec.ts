@@ -6,15 +6,19 @@ const subjectID = SUBJECT.accounting;
 test('the wrong-question book shrinks with each right answer, until it is emptied', async ({openApp}) => {
   const page = await openApp({student: '1001', link: pageLink('Tiku', {subjectID})});
   await page.getByText('错题本').click();
-  await expect(page.getByText('错题数：5')).toBeVisible();
-  await page.getByText('第一章概述').click();
+  const firstChapter = page.getByText('第一章概述');
+  await expect(firstChapter).toBeVisible();
+  // Each day's practice brings other mistakes.
+  const count = Number((await page.getByText('错题数：').textContent())?.match(/错题数：(\d+)/)?.[1]);
+  expect(count).toBeGreaterThan(1);
+  await firstChapter.click();
   // The right one: a prepayment is no liability yet.
   for (const option of await page.getByRole('radio').all()) {
     await option.click({force: true});
     if (await page.getByLabel('错误选项').count()) break;
   }
   await page.getByRole('button', {name: '返回'}).click();
-  await expect(page.getByText(/错题数：[45]/)).toBeVisible();
+  await expect(page.getByText(`错题数：${count - 1}`)).toBeVisible();
 
   await page.getByRole('button', {name: '移除所有错题'}).click();
   await page.getByText('我要移除').click();

@@ -143,9 +143,16 @@ test('an answer that the school refuses leads to what waits, and is given once m
     await expect(education).toContainText(word);
   };
   await page.getByRole('button', {name: '跳过'}).click();
-  // Two refusals open the agreement once.
+  // Two refusals open the agreement once: the first comes when the second answer has been given.
+  let refuse = () => undefined as void;
+  const waits = new Promise<void>((resolve) => (refuse = resolve));
+  await page.route('**/updateStudentInfo', async (route) => {
+    await waits;
+    await route.continue();
+  });
   await choose('大专');
   await choose('硕士');
+  refuse();
   await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
   await page.getByRole('button', {name: '我已阅读，并同意'}).click();
   await expect(education).toContainText('本科');
