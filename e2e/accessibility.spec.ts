@@ -1,8 +1,14 @@
-import {AxeBuilder} from '@axe-core/playwright';
 import type {Page} from '@playwright/test';
+import axe from 'axe-core';
 
 import {openings} from '../school/data/openings.ts';
 import {expect, pageLink, test} from './journey.ts';
+
+declare global {
+  interface Window {
+    axe: typeof axe;
+  }
+}
 
 /** What the school's design gives certain texts and marks, though they are hard to read. All others are mended. */
 const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c', '#feba2c'];
@@ -42,12 +48,19 @@ async function turnNight(page: Page, isNight: boolean) {
   await expect.poll(looks).toBeGreaterThan(before);
 }
 
+/** One look costs a sixth of a second this way; the runner's own kit opens a page for each and takes two. */
 async function faultsOf(page: Page): Promise<string[]> {
-  const {violations} = await new AxeBuilder({page})
-    .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-    // Browsers let the keyboard into a scroller by themselves, and the navigation kit keeps the other tabs behind the open one.
-    .disableRules(['scrollable-region-focusable', 'aria-hidden-focus'])
-    .analyze();
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+  const {violations} = await page.evaluate(() =>
+    window.axe.run(document, {
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+      // Browsers let the keyboard into a scroller by themselves, and the navigation kit keeps the other tabs behind the open one.
+      rules: {'scrollable-region-focusable': {enabled: false}, 'aria-hidden-focus': {enabled: false}},
+      resultTypes: ['violations'],
+      // What web pages draw is theirs.
+      iframes: false,
+    }),
+  );
   return violations.flatMap(({id, nodes}) =>
     nodes
       .map(({any: [check], html}) => ({html, colours: (check?.data ?? {}) as {fgColor?: string; bgColor?: string; contrastRatio?: number}}))
