@@ -3,19 +3,20 @@ import {AppState} from 'react-native';
 import {examTempApi, type AnswerSnapshot} from '../../services/examTempApi';
 import {presentStudent} from '../../services/presentStudent';
 import {questionRecord} from '../../services/questionRecord';
+import {studyPlanApi} from '../../services/studyPlanApi';
 import {listen} from '../events';
 import type {RequestFailure} from '../request/fetchRequest';
 import {mayPass} from '../request/mayPass';
 import {network} from '../request/network';
 import {Storage} from '../storage/Storage';
 
-/** An answer for the school: of a sat paper, or of a practice. */
+/** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
 export type Letter = {
   /** Who gave it; "" for a visitor, whose answers nobody keeps. */
   uid: string;
   /** Given while the question was being left, or earlier: nobody is there to hear of a refusal. */
   isLeaving?: boolean;
-} & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]});
+} & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
 
 /** What the school answers when the paper is open elsewhere. */
 export const OTHER_DEVICE = 10001;
@@ -23,12 +24,22 @@ const UNSENT = 'UNSENT_ANSWERS';
 
 /** The screen shows an answer before the phone is busy with keeping and sending it. */
 const PAUSE = 50;
+/** What is loaded goes by the answers that the school has; a slow line must not hold it up. */
+const PATIENCE = 1500;
 
-type Kind = 'paper' | 'practice';
-const nameOf = (uid: string, kind: Kind, questionID: number | string) => `${uid} ${kind} ${questionID}`;
-const nameOfLetter = (letter: Letter) =>
-  'snapshot' in letter ? nameOf(letter.uid, 'paper', letter.snapshot.questionID) : nameOf(letter.uid, 'practice', letter.record.questionID);
-const post = (letter: Letter) => ('snapshot' in letter ? examTempApi.addExamTempRecord(letter.snapshot) : questionRecord(letter.record));
+/** Papers share questions: an answer belongs to the attempt that it was given in. */
+type Place = number | 'practice' | 'report';
+const nameOf = (uid: string, place: Place, id: number | string) => `${uid} ${place} ${id}`;
+function nameOfLetter(letter: Letter): string {
+  if ('snapshot' in letter) return nameOf(letter.uid, letter.snapshot.examTempID, letter.snapshot.questionID);
+  if ('report' in letter) return nameOf(letter.uid, 'report', letter.report.exercises_id);
+  return nameOf(letter.uid, 'practice', letter.record.questionID);
+}
+
+function post(letter: Letter): Promise<unknown> {
+  if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
+  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : questionRecord(letter.record);
+}
 
 /** The school may take the same answer later, also after a new sign-in, or once the paper is this device's again. */
 const isToWait = (failure: RequestFailure) => mayPass(failure) || failure.code === 401 || failure.code === OTHER_DEVICE;
@@ -47,6 +58,7 @@ export class Outbox {
   private found?: Promise<void>;
   private delivery?: Promise<void>;
   private storing?: ReturnType<typeof setTimeout>;
+  private readonly refusals = new WeakMap<Letter, RequestFailure>();
 
   constructor() {
     network.subscribe(() => void (network.isOnline() && this.flush()));
@@ -54,14 +66,15 @@ export class Outbox {
     listen('Login', () => this.flush());
   }
 
-  /** Resolves when all letters have been tried. */
-  send(letter: Letter): Promise<void> {
+  /** Resolves when all letters have been tried, with why the school has not taken this one. */
+  async send(letter: Letter): Promise<RequestFailure | undefined> {
     const name = nameOfLetter(letter);
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
     this.letters.set(name, letter);
     this.store();
-    return this.flush();
+    await this.flush();
+    return this.refusals.get(letter);
   }
 
   /** The one answer that the school is not to hear yet. */
@@ -72,8 +85,8 @@ export class Outbox {
   }
 
   /** Nothing more goes out of these questions. */
-  forget(uid: string, kind: Kind, questionIDs: number[]): void {
-    questionIDs.forEach((id) => this.letters.delete(nameOf(uid, kind, id)));
+  forget(uid: string, place: Place, questionIDs: number[]): void {
+    questionIDs.forEach((id) => this.letters.delete(nameOf(uid, place, id)));
     this.draft = undefined;
     this.store();
   }
@@ -85,9 +98,15 @@ export class Outbox {
     this.store();
   }
 
-  /** What the school has not got yet, the newest last. */
-  get unsent(): Letter[] {
-    return [...this.letters.values()];
+  /**
+   * Loads what the student's answers lie over, with those that the school may not have had by then, the newest last.
+   * Most arrive before.
+   */
+  async load<Answer>(ask: () => Promise<Answer>): Promise<{answer: Answer; uid: string; unsent: Letter[]}> {
+    await Promise.race([this.recover(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    const before = [...this.letters.values()];
+    const [uid, answer] = await Promise.all([presentStudent(), ask()]);
+    return {answer, uid, unsent: [...before, ...this.letters.values()].filter((letter) => letter.uid === uid)};
   }
 
   /** Also sends what an earlier run of the app left behind. */
@@ -121,7 +140,9 @@ export class Outbox {
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) this.letters.delete(name);
       this.store();
-      if (failure) this.onRefused?.(letter, failure);
+      if (!failure) continue;
+      this.refusals.set(letter, failure);
+      this.onRefused?.(letter, failure);
     }
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;

@@ -1,9 +1,10 @@
 import {studyPlanApi, type KnowledgeRecommendation} from '../../../services/studyPlanApi';
 import type {Question} from '../../../services/questionRecords';
 import {Store} from '../../../utils/Store';
+import type {Outbox} from '../../../utils/study/outbox';
 import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
 import {Toast} from '../../../utils/Toast';
-import {answeredAs, answersOf, isRight, type HomeworkReport} from './report';
+import {answeredAs, answersOf, FINISHED, isRight, type HomeworkReport} from './report';
 
 /** What stands in the conversation, from top to bottom. `place` is that of the question. */
 export type RePracticeMessage =
@@ -20,7 +21,6 @@ interface State {
   weakPoints: KnowledgeRecommendation[];
 }
 
-const FINISHED = 1;
 /** Answered wrongly in this homework, or in an earlier one. */
 const MISTAKES = [1, 2];
 
@@ -50,7 +50,11 @@ function retold(list: Question[], exercises: Exercises): State {
 export class RePractice extends Store<State> {
   private readonly exercises: Exercises;
 
-  constructor({question_list: questions, exercises = {} as HomeworkReport['exercises']}: HomeworkReport) {
+  constructor(
+    {question_list: questions, exercises = {} as HomeworkReport['exercises']}: HomeworkReport,
+    private readonly uid: string,
+    private readonly outbox: Outbox,
+  ) {
     super(
       exercises.status === FINISHED
         ? retold(questions, exercises)
@@ -100,9 +104,8 @@ export class RePractice extends Store<State> {
   }
 
   private async report() {
-    await studyPlanApi
-      .postFinishHomeworkReport(this.answers)
-      .catch((failure: {msg?: string}) => Toast.showNote({text: failure.msg || '错题再练提交失败！'}));
+    const failure = await this.outbox.send({uid: this.uid, report: this.answers});
+    if (failure) Toast.showNote({text: failure.msg || '错题再练提交失败！'});
   }
 
   private async recommend() {

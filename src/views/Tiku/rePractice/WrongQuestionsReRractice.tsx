@@ -11,29 +11,40 @@ import {shades} from '../../../components/shades';
 import {useRequest} from '../../../components/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {useStore} from '../../../utils/Store';
+import {outbox} from '../../../utils/study/outbox';
 import {ProgressBar} from '../components/tikuComponents';
+import {useStudentTurn} from '../DoQuestion/engine/useSession';
 import {Message} from './Message';
 import {RePractice} from './RePractice';
-import type {HomeworkReport} from './report';
+import {withUnsent, type HomeworkReport} from './report';
 
 /** The wrong questions of a homework once more, as a talk with the teacher. */
 export default function WrongQuestionsReRractice() {
   const {resourceID = 0} = (useRoute().params ?? {}) as {resourceID?: number};
-  const report = useRequest(() => studyPlanApi.getHomeworkReportQuestions({homework_id: resourceID}), [resourceID], {quiet: true});
-  if (report.data?.question_list?.length) return <Conversation key={resourceID} report={report.data} />;
+  const turn = useStudentTurn();
+  const exercises = useRequest(() => loadReport(resourceID), [resourceID, turn], {quiet: true});
+  if (exercises.data?.report.question_list?.length) return <Conversation key={`${turn} ${resourceID}`} {...exercises.data} />;
   return (
-    <LoadState {...report} title="错题再练">
+    <LoadState {...exercises} title="错题再练">
       <EmptyTip text="这份作业没有需要再练的题目" />
     </LoadState>
   );
 }
 
+/** The homework's wrong questions. A practice that the school has not heard of yet is finished all the same. */
+async function loadReport(homeworkID: number): Promise<{report: HomeworkReport; uid: string}> {
+  const {answer: report, uid, unsent} = await outbox.load(() => studyPlanApi.getHomeworkReportQuestions({homework_id: homeworkID}));
+  return {report: withUnsent(report, unsent), uid};
+}
+
 /** The answer has to be laid out first. */
 const SETTLING = 300;
+/** By then the next question has come to rest, and a double tap on the one before is over. */
+const SETTLED = 700;
 
-function Conversation({report}: {report: HomeworkReport}) {
+function Conversation({report, uid}: {report: HomeworkReport; uid: string}) {
   const styles = useStyles();
-  const [practice] = useState(() => new RePractice(report));
+  const [practice] = useState(() => new RePractice(report, uid, outbox));
   useEffect(() => practice.start(), [practice]);
   const messages = useStore(practice, (state) => state.messages);
   const curIndex = useStore(practice, (state) => state.curIndex);
@@ -41,12 +52,15 @@ function Conversation({report}: {report: HomeworkReport}) {
 
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const answered = useStore(practice, ({questions}) => questions.filter(({isDone}) => isDone).length);
-  const start = useRef(answered);
+  const [settled, setSettled] = useState(answered);
   useEffect(() => {
-    if (answered === start.current) return;
-    const timer = setTimeout(() => list.current?.scrollToEnd({animated: true}), SETTLING);
-    return () => clearTimeout(timer);
-  }, [answered]);
+    if (answered === settled) return;
+    const timers = [
+      setTimeout(() => list.current?.scrollToEnd({animated: true}), SETTLING),
+      setTimeout(() => setSettled(answered), SETTLED),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [answered, settled]);
 
   return (
     <Page
@@ -60,7 +74,7 @@ function Conversation({report}: {report: HomeworkReport}) {
       }}
       action={<Text style={styles.count}>{`${curIndex + 1}/${total}`}</Text>}
     >
-      <ScrollView ref={list} contentContainerStyle={styles.messages}>
+      <ScrollView ref={list} contentContainerStyle={[styles.messages, answered !== settled && styles.moving]}>
         {messages.map((message, place) => (
           <Boundary key={place} of={message}>
             <Message message={message} practice={practice} />
@@ -75,4 +89,5 @@ const useStyles = createStyles({
   progress: {width: '100%'},
   count: {paddingRight: 16, fontSize: 14, fontVariant: ['tabular-nums'], color: shades.softText},
   messages: {gap: 16, padding: 15, paddingBottom: 60},
+  moving: {pointerEvents: 'none'},
 });

@@ -1,7 +1,8 @@
 import {phone} from '../../../host/phone';
 import type {Question} from '../../../services/questionRecords';
+import {Outbox} from '../../../utils/study/outbox';
 import {RePractice} from './RePractice';
-import type {HomeworkReport} from './report';
+import {withUnsent, type HomeworkReport} from './report';
 
 const question = (id: number, questTypeID = 1): Question => ({
   id,
@@ -14,13 +15,18 @@ const report = (exercises: Partial<HomeworkReport['exercises']> = {}): HomeworkR
   exercises: {id: 5, status: 0, answer_map: {}, question_list: [{id: 11, from_type: 1}, {id: 12, from_type: 3}], ...exercises},
 });
 const kinds = ({state}: RePractice) => state.messages.map(({type}) => type);
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 120));
 
 let sent: [string, unknown][] = [];
 let refused = '';
+let outbox: Outbox;
+const open = (asked = report()) => new RePractice(asked, '1001', outbox);
 beforeEach(() => {
   sent = [];
   refused = '';
+  outbox = new Outbox();
+  localStorage.setItem('X-TOKEN', 'token-1001');
+  localStorage.setItem('uid', '1001');
   globalThis.fetch = async (address, init) => {
     const name = String(address).replace(/.*\//, '');
     sent.push([name, JSON.parse(String(init?.body ?? 'null'))]);
@@ -29,7 +35,7 @@ beforeEach(() => {
 });
 
 test('a talk goes from question to question, reports once, and ends with what to learn again', async () => {
-  const practice = new RePractice(report());
+  const practice = open();
   practice.start();
   practice.choose(0, 1);
   practice.choose(0, 2);
@@ -47,12 +53,12 @@ test('a talk goes from question to question, reports once, and ends with what to
     11: {is_right: true, answer: '[{"id":1,"content":"甲","isTrue":1,"checked":true}]'},
     12: {is_right: false, answer: '[{"id":1,"content":"甲","isTrue":1,"checked":true},{"id":3,"content":"丙","isTrue":0,"checked":true}]'},
   };
-  expect(sent).toEqual(['finishHomeworkReport', 'getHomeworkReportCourse'].map((name) => [name, {exercises_id: 5, answer}]));
+  expect(sent).toEqual(['getHomeworkReportCourse', 'finishHomeworkReport'].map((name) => [name, {exercises_id: 5, answer}]));
 });
 
-test('who makes no mistake is praised; a report that fails says so and the talk ends as it should', async () => {
+test('who makes no mistake is praised; a report that fails says so, and goes out later', async () => {
   refused = 'finishHomeworkReport';
-  const practice = new RePractice(report());
+  const practice = open();
   practice.choose(0, 1);
   practice.choose(1, 1);
   practice.choose(1, 2);
@@ -61,11 +67,22 @@ test('who makes no mistake is praised; a report that fails says so and the talk 
   expect(kinds(practice).at(-1)).toBe('AllQuestionsRight');
   expect(sent).toHaveLength(1);
   expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: ['错题再练提交失败！', undefined]});
+
+  // The student has left, the app was closed, and the school still takes the practice for an open one.
+  outbox = new Outbox();
+  const {answer, unsent} = await outbox.load(async () => report());
+  expect(kinds(open(withUnsent(answer, unsent))).at(-2)).toBe('AllQuestionsRight');
+  refused = '';
+  await outbox.flush();
+  expect(sent).toHaveLength(3);
+  expect(sent[2]).toEqual(sent[0]);
+  await outbox.flush();
+  expect(sent).toHaveLength(3);
 });
 
 test('a finished talk is told again from what was kept; nothing can be answered in it', async () => {
   const kept = {11: {is_right: true, answer: '[{"id":1}]'}, 12: {is_right: true, answer: '[{"id":1},{"id":2}]'}};
-  const practice = new RePractice(report({status: 1, answer_map: kept}));
+  const practice = open(report({status: 1, answer_map: kept}));
   practice.start();
   practice.choose(0, 2);
   await settled();
@@ -73,7 +90,7 @@ test('a finished talk is told again from what was kept; nothing can be answered 
   expect(kinds(practice).slice(-4)).toEqual(['UserReplied', 'TeacherReplied', 'AllQuestionsRight', 'Analysis']);
   expect(sent).toEqual([]);
 
-  const unreadable = new RePractice(report({status: 1, answer_map: {11: {is_right: true, answer: '{'}}, question_list: undefined}));
+  const unreadable = open(report({status: 1, answer_map: {11: {is_right: true, answer: '{'}}, question_list: undefined}));
   unreadable.start();
   await settled();
   expect(unreadable.state.questions.flatMap(({answers}) => answers!.map(({checked}) => checked))).toEqual([0, 0, 0, 0, 0, 0]);

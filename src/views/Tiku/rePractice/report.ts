@@ -1,5 +1,6 @@
 import type {studyPlanApi} from '../../../services/studyPlanApi';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
+import type {Letter} from '../../../utils/study/outbox';
 import {stripHtmlTags} from '../../../utils/texts/html';
 
 export type HomeworkReport = Awaited<ReturnType<typeof studyPlanApi.getHomeworkReportQuestions>>;
@@ -37,6 +38,14 @@ export function answeredAs(question: Question, kept?: {answer: string}): Questio
   } catch {}
   const ids = Array.isArray(chosen) ? (chosen as (QuestionOption | null)[]).map((option) => option?.id) : [];
   return {...question, isDone: 1, answers: optionsOf(question).map((option) => ({...option, checked: ids.includes(option.id) ? 1 : 0}))};
+}
+
+export const FINISHED = 1;
+
+/** The practice as the student has finished it, also while the school has not heard of that. */
+export function withUnsent(report: HomeworkReport, unsent: Letter[]): HomeworkReport {
+  const own = unsent.flatMap((letter) => ('report' in letter ? [letter.report] : [])).find(({exercises_id: id}) => id === report.exercises?.id);
+  return own ? {...report, exercises: {...report.exercises, status: FINISHED, answer_map: own.answer}} : report;
 }
 
 export const plainText = (html?: string): string => stripHtmlTags(html ?? '');

@@ -174,6 +174,20 @@ test.each([
   expect(recorded()).toHaveLength(isKept ? 1 : 0);
 });
 
+test('the same question in another paper leaves an answer that waits alone', async () => {
+  answers = [refusal(10001), refusal(10001)];
+  const session = open(sat, SingleChoice);
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  const other = open({...sat, id: 6}, SingleChoice, session.outbox);
+  other.set({paper: {...other.state.paper!, examTempInfo: {id: 41, remainTime: 600}}});
+  other.answer(0, [...options(0, 1, 0)]);
+  await settle();
+  other.finish();
+  await session.outbox.flush();
+  expect(recorded().map(({examTempID}) => examTempID)).toEqual([40, 40, 41, 40]);
+});
+
 test('an answer waits for the student who gave it', async () => {
   answers = [refusal(401)];
   const session = open(sat, SingleChoice);

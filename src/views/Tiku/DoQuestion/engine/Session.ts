@@ -231,7 +231,7 @@ export class Session extends Store<SessionState> {
   /** The answers have been cleared or handed in: nothing more is to be sent of them. */
   readonly finish = (): void => {
     this.isOver = true;
-    this.outbox.forget(this.uid, this.isSat ? 'paper' : 'practice', this.state.questions.map(({id}) => id));
+    this.outbox.forget(this.uid, this.isSat ? this.examTempID : 'practice', this.state.questions.map(({id}) => id));
   };
 
   private keep(index: number, question: Question) {

@@ -1,6 +1,5 @@
 import {alert} from '../../../../components/Overlay/alert';
 import {debugLog, failureText} from '../../../../services/debugLogApi';
-import {presentStudent} from '../../../../services/presentStudent';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {practiceRecord} from '../../../../utils/study/continueLearning';
 import {emit} from '../../../../utils/events';
@@ -25,12 +24,8 @@ const SIGNED_OUT = 401;
 const messages: Record<number, string> = {400: ' 暂无数据', 404: ' 暂无数据', 504: '网络错误，请重试！'};
 
 const BACK_AFTER = 1000;
-/** The school makes some lists of the answers that it has; a slow line must not hold the list up. */
-const PATIENCE = 1500;
 /** The params whose list was to be cleared: that happens once, however often it loads. */
 const cleared = new WeakSet<object>();
-
-const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /** Opens the list: everything that the screen asks the school for at its start. */
 export async function start(session: Session): Promise<void> {
@@ -57,14 +52,10 @@ async function keepForContinuing(session: Session) {
 export async function load(session: Session): Promise<void> {
   const {params, panels, outbox} = session;
   session.set({isLoading: true});
-  await Promise.race([outbox.recover(), wait(PATIENCE)]);
-  const hasCleared = await clearFirst(params);
-  // What arrives at the school from now on may come too late for the list.
-  const before = outbox.unsent;
   try {
-    const [uid, answer] = await Promise.all([presentStudent(), loadQuestions(params)]);
-    const unsent = [...before, ...outbox.unsent].filter((letter) => letter.uid === uid);
-    const opened = openQuestions(answer, params, hasCleared ? [] : unsent);
+    const {answer, uid, unsent} = await outbox.load(async () => ({hasCleared: await clearFirst(params), list: await loadQuestions(params)}));
+    const {hasCleared, list} = answer;
+    const opened = openQuestions(list, params, hasCleared ? [] : unsent);
     if (hasCleared) outbox.forget(uid, 'practice', opened.questions.map(({id}) => id));
     if (session.isOver) return;
     session.uid = uid;
