@@ -129,8 +129,10 @@ describe('what notices, links and menus open', () => {
   });
 
   test('a screen opens without the params that are of a wrong kind', () => {
-    openModule({action: 'CustomTestPaper', params: {name: {a: 1}, subjectID: null, type: 0, examList: [{id: 1}]}});
-    expect(opened).toEqual([['CustomTestPaper', {type: 0, examList: [{id: 1}]}]]);
+    openModule({action: 'CustomTestPaper', params: {name: {a: 1}, subjectID: null, type: 0, examList: [null, {id: 1}]}});
+    openModule({action: 'SelectPassExam', params: {arr: 'abc', passArr: {a: 1}}});
+    openModule({action: 'ChooseSubject', params: {subjectObject: [1], examId: 2}});
+    expect(opened).toEqual([['CustomTestPaper', {type: 0, examList: [{id: 1}]}], ['SelectPassExam', {}], ['ChooseSubject', {examId: 2}]]);
   });
 
   test('a recorded lesson plays for a student, and waits for the sign-in of a visitor', async () => {
