@@ -1,5 +1,6 @@
 import {FlatList, Image, Text, View} from 'react-native';
 
+import {Boundary} from '../Boundary';
 import {Card} from '../Card';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
@@ -36,7 +37,11 @@ export function StudyingCourseList<Course extends StudyingCourse>({data, onPress
       contentContainerStyle={styles.list}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.05}
-      renderItem={({item}) => <CourseCard course={item} isStudying={isStudying} onPress={() => onPress(item)} />}
+      renderItem={({item}) => (
+        <Boundary of={item}>
+          <CourseCard course={item} isStudying={isStudying} onPress={() => onPress(item)} />
+        </Boundary>
+      )}
     />
   );
 }

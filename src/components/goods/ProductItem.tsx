@@ -46,7 +46,7 @@ export function ProductItem({item, curProductIndex = 0, examID = 0}: Props) {
         {item.feature}
       </Text>
       <View style={styles.teachers}>
-        {(item.teacherList ?? []).map(({faceUrl, teacherName}, index) => (
+        {(item.teacherList ?? []).map(({faceUrl, teacherName = ''}, index) => (
           <View key={index} style={styles.teacher}>
             <UserAvatar avatar={faceUrl} style={styles.face} />
             <Text style={styles.teacherName}>{teacherName.length > 3 ? `${teacherName.slice(0, 3)}..` : teacherName}</Text>
@@ -73,7 +73,7 @@ function PriceLine({item, isFrom}: {item: ProductListItem; isFrom: boolean}) {
   return (
     <View style={styles.prices}>
       {isIOS() && <DesPrice size={10} />}
-      <Text style={styles.former}>{`${isIOS() ? '' : '￥'}${item.price}`}</Text>
+      <Text style={styles.former}>{item.price !== undefined && `${isIOS() ? '' : '￥'}${item.price}`}</Text>
       {isFree ? (
         <Text style={styles.price}>免费</Text>
       ) : (

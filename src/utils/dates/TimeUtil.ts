@@ -19,7 +19,7 @@ export const TimeUtil = {
   formatTime(time: Time, pattern = 'YYYY-MM-DD HH:mm:ss'): string {
     if (time === '0000-00-00 00:00:00') return '暂无';
     const moment = readTime(time);
-    return moment.isValid() ? moment.format(pattern) : (time as string);
+    return moment.isValid() ? moment.format(pattern) : String(time ?? '');
   },
 
   toTimestamp: inMilliseconds,

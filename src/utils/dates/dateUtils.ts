@@ -39,7 +39,7 @@ export function getRemainingTime1(time: Time): [hours: string, minutes: string, 
 /** 0 today, 1 yesterday, 2 the day before; the full text for older times, nothing for later ones. */
 function timeago(milliseconds: number): number | string | undefined {
   const left = dayjs().endOf('day').startOf('second').valueOf() - milliseconds;
-  if (left < 0) return undefined;
+  if (!(left >= 0)) return undefined;
   const days = Math.floor(left / DAY);
   return days < 3 ? days : dayjs(milliseconds).format('YYYY-MM-DD HH:mm:ss');
 }

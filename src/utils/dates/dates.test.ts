@@ -66,7 +66,7 @@ test('only the exact form is read by hand, in local time; what is no time is sho
   expect(TimeUtil.toTimestamp('2024-06-01 19:00:00')).toBe(toTimestamp('2024-06-01 19:00:00') * 1000);
   expect(TimeUtil.formatTime('0000-00-00 00:00:00', 'HH:mm')).toBe('暂无');
   expect(TimeUtil.formatTime('待定')).toBe('待定');
-  expect(TimeUtil.formatTime(undefined as never)).toBeUndefined();
+  expect(TimeUtil.formatTime(undefined as never)).toBe('');
 });
 
 test('offers', () => {

@@ -5,10 +5,10 @@ export const escape2Html = (text: string): string =>
   text.replace(/&(lt|gt|nbsp|amp|quot);/gi, (_, name: string) => entities[name.toLowerCase()] ?? '');
 
 /** A rich text without its tags, line by line as it was written. */
-export const withoutTags = (text: string): string => text.replace(/<[a-z/!][^>]*>/gi, '');
+export const withoutTags = (text = ''): string => text.replace(/<[a-z/!][^>]*>/gi, '');
 
 /** The plain text of a rich one, on one line. */
-export const stripHtmlTags = (text: string): string => withoutTags(text).replace(/[\n\t]|&emsp;|&nbsp;/gi, '');
+export const stripHtmlTags = (text?: string): string => withoutTags(text).replace(/[\n\t]|&emsp;|&nbsp;/gi, '');
 
 const styleValue = /\bstyle\s*=\s*("[^"]*"|'[^']*')/gi;
 /** Empty cells hold a table's columns in place, and players are always empty. */

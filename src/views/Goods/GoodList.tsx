@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {createStyles} from '../../components/createStyles';
 import {filterList, PACKAGES} from '../../components/goods/filterList';
 import {Recommed} from '../../components/goods/priceIcons';
@@ -75,7 +76,11 @@ function Catalogue({tabs, startTab, startFilter}: CatalogueProps) {
           data={products.data}
           keyExtractor={({id}) => String(id)}
           contentContainerStyle={styles.list}
-          renderItem={({item}) => <ProductItem item={item} curProductIndex={filter} examID={examID} />}
+          renderItem={({item}) => (
+            <Boundary of={item}>
+              <ProductItem item={item} curProductIndex={filter} examID={examID} />
+            </Boundary>
+          )}
         />
       ) : (
         <LoadState {...products}>

@@ -79,7 +79,7 @@ function OwnLives({tab, classId, onChoose}: Props) {
       header={{middleComponent: () => <HeaderTabs titles={tabs} index={tab} onChange={choose} />}}
     >
       <View style={[styles.list, tab !== 0 && styles.hidden]}>
-        <LivePrevueList items={lives.data ?? []} loading={lives.loading} />
+        <LivePrevueList lives={lives} />
       </View>
       <View style={[styles.list, tab !== 1 && styles.hidden]}>
         <PlaybackList list={replays} />

@@ -66,7 +66,7 @@ function Tip({liveID}: {liveID: number}) {
           <Text style={styles.code}>{`-\u00a0${shown.code}\u00a0-`}</Text>
         </View>
       </View>
-      {info && <Text style={styles.quiet}>{`${info.nickname}${liveStatusUtils.formatLiveTime(info.start_time, info.end_time)}`}</Text>}
+      {info && <Text style={styles.quiet}>{`${info.nickname ?? ''}${liveStatusUtils.formatLiveTime(info.start_time, info.end_time)}`}</Text>}
       <Text style={styles.countdown}>{countdown}</Text>
       <Text style={styles.quiet}>{shown.countdowntip}</Text>
       <Text style={styles.bottomTip}>{`# ${shown.bottomTip} #`}</Text>

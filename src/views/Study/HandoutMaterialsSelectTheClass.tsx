@@ -4,8 +4,8 @@ import {Text} from 'react-native';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../components/useRequest';
 import {AppSet} from '../../host/AppSet';
@@ -34,8 +34,11 @@ export default function HandoutMaterialsSelectTheClass() {
   };
   return (
     <Page title="选择班级">
-      {read.loading && <PageLoading />}
-      {!read.loading && !classes.length && <EmptyTip text="当前品类科目下没有班级哦~" />}
+      {!classes.length && (
+        <LoadState {...read}>
+          <EmptyTip text="当前品类科目下没有班级哦~" />
+        </LoadState>
+      )}
       {classes.length > 0 && <Text style={styles.hint}>请先选择班级</Text>}
       {classes.map((each) => (
         <Card key={each.id} style={styles.row} onPress={() => choose(each)}>

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Text, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
@@ -27,7 +28,9 @@ export default function MyEvaluation() {
     <Page title="我的评价">
       {!rows.length && (isFirst ? <PageLoading /> : <EmptyTip text="我的评价列表为空" />)}
       {rows.map((item, index) => (
-        <EvaluationCard key={index} item={item} onPress={() => select(item)} />
+        <Boundary key={index} of={item}>
+          <EvaluationCard item={item} onPress={() => select(item)} />
+        </Boundary>
       ))}
       {rows.length < count ? <MoreButton onPress={list.more} /> : !isFirst && <Text style={styles.end}>已经到底了</Text>}
       <EvaluationDetailModal selectedItem={selected} dismiss={() => select(undefined)} />

@@ -1,6 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {ScrollView, Text, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {practisePoint} from '../../components/knowledge/studyItem';
@@ -28,6 +29,11 @@ export default function ReviewDetailPage() {
   const points = knowledge.data ?? [];
   const questions = wrong.data ?? [];
   const isEmpty = !points.length && !questions.length;
+  const films = questions.map((question) => (
+    <Boundary key={question.id} of={question}>
+      <Film question={question} />
+    </Boundary>
+  ));
   return (
     <Page title="复习">
       {isEmpty && (knowledge.loading || wrong.loading ? <PageLoading /> : <EmptyTip text="近期没有 复习详情" note="下周再来看看吧" />)}
@@ -36,7 +42,9 @@ export default function ReviewDetailPage() {
           <Text style={styles.week}>{date_str}</Text>
           <Heading title="知识点复习" note="根据你之前学过或做错过 给你推荐学习知识点.." />
           {points.map((point, index) => (
-            <KnowledgePoint key={index} point={point} />
+            <Boundary key={index} of={point}>
+              <KnowledgePoint point={point} />
+            </Boundary>
           ))}
         </Card>
       )}
@@ -45,16 +53,10 @@ export default function ReviewDetailPage() {
           <Heading title="错题解析视频" note="根据历史做过错的题目给你推荐的题目解析视频" />
           {isPad ? (
             <ScrollView horizontal contentContainerStyle={styles.strip}>
-              {questions.map((question) => (
-                <Film key={question.id} question={question} />
-              ))}
+              {films}
             </ScrollView>
           ) : (
-            <View style={styles.tiles}>
-              {questions.map((question) => (
-                <Film key={question.id} question={question} />
-              ))}
-            </View>
+            <View style={styles.tiles}>{films}</View>
           )}
         </Card>
       )}

@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
@@ -54,7 +55,9 @@ function Reviews({category}: {category: number}) {
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {rows.map((review) => (
-        <ReviewCard key={review.id} review={review} />
+        <Boundary key={review.id} of={review}>
+          <ReviewCard review={review} />
+        </Boundary>
       ))}
       {rows.length < count && <MoreButton onPress={list.more} />}
     </ScrollView>
@@ -63,7 +66,7 @@ function Reviews({category}: {category: number}) {
 
 function ReviewCard({review}: {review: WeeklyReview}) {
   const styles = useStyles();
-  const {id, cat_id, date_str, course_duration, right_rate} = review;
+  const {id, cat_id, date_str, course_duration = 0, right_rate = 0} = review;
   const hasRecord = Number(review.is_record) === 1;
   return (
     <Card style={styles.card} onPress={() => void checkLogin({routeName: 'ReviewDetailPage', params: {id, cat_id, date_str}})}>

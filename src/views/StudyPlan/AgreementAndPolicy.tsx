@@ -1,5 +1,6 @@
 import {FlatList, Text, View} from 'react-native';
 
+import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
@@ -27,7 +28,11 @@ export default function AgreementAndPolicy() {
           data={papers.data}
           keyExtractor={({type, classroomID}, index) => `${index} ${type} ${classroomID}`}
           contentContainerStyle={styles.list}
-          renderItem={({item}) => <PaperCard item={item} />}
+          renderItem={({item}) => (
+            <Boundary of={item}>
+              <PaperCard item={item} />
+            </Boundary>
+          )}
         />
       ) : (
         <LoadState {...papers}>

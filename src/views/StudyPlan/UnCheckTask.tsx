@@ -62,9 +62,12 @@ export default function UnCheckTask() {
   );
 }
 
+const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
+  (await studyPlanExamApi.getUnCheckTask({startDate})).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
+
 /** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
 function useOpenDays() {
-  const load = async () => ({days: await studyPlanExamApi.getUnCheckTask({startDate: `${monthOf(today())}-01`}), loadedAt: Date.now()});
+  const load = async () => ({days: await openDaysFrom(`${monthOf(today())}-01`), loadedAt: Date.now()});
   const first = useRequest(load, []);
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
@@ -88,7 +91,7 @@ function useOpenDays() {
     if (!last || !hasMore || isLoading || first.fetching) return;
     setLoading(true);
     try {
-      const days = await studyPlanExamApi.getUnCheckTask({startDate: addDays(last.planDate, 1)});
+      const days = await openDaysFrom(addDays(last.planDate, 1));
       setMore(days.length > 0);
       setSections((known) => (known.at(-1) === last ? [...known, ...days] : known));
     } catch (failure) {

@@ -80,7 +80,7 @@ interface CardProps {
   onPress: () => void;
 }
 
-function PaperCard({paper: {name, questionNum, score, status}, place, isFirst, onPress}: CardProps) {
+function PaperCard({paper: {name, questionNum = 0, score = 0, status}, place, isFirst, onPress}: CardProps) {
   const styles = useStyles();
   const isDone = status === DONE;
   return (

@@ -27,7 +27,7 @@ export default function SystemDetails() {
   return (
     <Page title="详情">
       <Card onPress={() => void goWebview({url: questionPage(subjectID, questionID)})}>
-        <Text numberOfLines={2} style={styles.question}>{`${subjectName} | ${stripHtmlTags(quesContent ?? '').trim()}`}</Text>
+        <Text numberOfLines={2} style={styles.question}>{`${subjectName ?? ''} | ${stripHtmlTags(quesContent ?? '').trim()}`}</Text>
       </Card>
       <Card style={styles.card}>
         {kind && <Text style={styles.kind}>{`类型 | ${kind}`}</Text>}

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {FlatList, Image, Text, View} from 'react-native';
 import {useStore as useReduxStore} from 'react-redux';
 
+import {Boundary} from '../../components/Boundary';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {shades} from '../../components/shades';
@@ -98,7 +99,11 @@ function Conversations() {
             windowSize={7}
             getItemLayout={isTeacher ? undefined : (_, index) => ({length: ROW, offset: ROW * index, index})}
             ListHeaderComponent={isTeacher ? TeacherHeader : undefined}
-            renderItem={({item}) => <ConversationItem item={item} handleClick={open} showLongPressMenu={setMenuOf} />}
+            renderItem={({item}) => (
+              <Boundary of={item}>
+                <ConversationItem item={item} handleClick={open} showLongPressMenu={setMenuOf} />
+              </Boundary>
+            )}
           />
         </>
       )}

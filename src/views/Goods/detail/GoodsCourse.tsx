@@ -87,7 +87,7 @@ function pricesOf({info}: ProductDetail, goods: readonly GoodsEntry[]): Prices {
 /** The values of the chosen goods, each once; before a choice, what there is to choose. */
 function summaryOf(attributes: ProductDetail['attributes'], goods: readonly GoodsEntry[]): string {
   const names = new Map(goods.flatMap(({values}) => values).map(({id, name}) => [id, name]));
-  return (names.size ? [...names.values()] : attributes.map(({name}) => name)).map((name) => ` ${name}`).join('');
+  return (names.size ? [...names.values()] : attributes.map(({name}) => name)).filter(Boolean).map((name) => ` ${name}`).join('');
 }
 
 function PriceLine({prices: {sale, usual}}: {prices: Prices}) {

@@ -5,7 +5,7 @@ import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {LiveLessonCard} from '../../../components/lives/LiveLessonCard';
-import {PageLoading} from '../../../components/PageLoading';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../components/useApp';
@@ -37,9 +37,7 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
   };
   return (
     <View style={styles.page}>
-      {read.loading ? (
-        <PageLoading />
-      ) : sections.length ? (
+      {sections.length ? (
         <SectionList
           sections={sections}
           stickySectionHeadersEnabled
@@ -52,7 +50,9 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
           )}
         />
       ) : (
-        <EmptyTip img={ImageRes.sorry} text="当前暂无直播" />
+        <LoadState {...read}>
+          <EmptyTip img={ImageRes.sorry} text="当前暂无直播" />
+        </LoadState>
       )}
       {show && <SubjectPanel filters={filters} chosen={chosen} onChoose={choose} />}
     </View>

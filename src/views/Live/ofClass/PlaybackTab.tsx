@@ -6,6 +6,7 @@ import {StudyCourseCard} from '../../../components/courses/StudyCourseCard';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Linkage, {type LinkageColumn} from '../../../components/linkage';
+import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import {useLastShown} from '../../../components/useLastShown';
@@ -73,7 +74,9 @@ export function PlaybackTab({classId: classroomID, fromStudyPlan, yearValue, isN
           )}
         />
       ) : (
-        <EmptyTip img={ImageRes.sorry} text="暂无直播回放" />
+        <LoadState {...(options.error ? options : groups)}>
+          <EmptyTip img={ImageRes.sorry} text="暂无直播回放" />
+        </LoadState>
       )}
     </View>
   );

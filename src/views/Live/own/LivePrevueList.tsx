@@ -6,22 +6,29 @@ import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Icon from '../../../components/Icon';
 import {ListEndFooter} from '../../../components/ListEndFooter';
-import {PageLoading} from '../../../components/PageLoading';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import {useClock} from '../../../components/useClock';
+import type {useRequest} from '../../../components/useRequest';
 import {useTapGate} from '../../../components/useTapGate';
 import type {OwnLive} from '../../../services/liveApi';
 import {readTime} from '../../../utils/dates/serverTime';
 import {goLive} from '../../../utils/navigation';
 
 /** The student's lives to come. */
-export function LivePrevueList({items, loading}: {items: readonly OwnLive[]; loading: boolean}) {
+export function LivePrevueList({lives}: {lives: ReturnType<typeof useRequest<OwnLive[]>>}) {
   const styles = useStyles();
   const open = useTapGate((live: OwnLive) => goLive(live), 2000);
-  if (loading) return <PageLoading />;
+  if (!lives.data?.length) {
+    return (
+      <LoadState {...lives}>
+        <EmptyTip text="最近暂无直播课" />
+      </LoadState>
+    );
+  }
   return (
     <FlatList
-      data={items}
+      data={lives.data}
       keyExtractor={({mediaId}, index) => `${mediaId} ${index}`}
       contentContainerStyle={styles.list}
       renderItem={({item}) => (
@@ -29,8 +36,7 @@ export function LivePrevueList({items, loading}: {items: readonly OwnLive[]; loa
           <LivePrevueItem item={item} click={open} />
         </Boundary>
       )}
-      ListEmptyComponent={<EmptyTip text="最近暂无直播课" />}
-      ListFooterComponent={items.length > 0 ? <ListEndFooter /> : undefined}
+      ListFooterComponent={ListEndFooter}
     />
   );
 }
@@ -52,7 +58,7 @@ function LivePrevueItem({item, click}: {item: OwnLive; click: (item: OwnLive) =>
         <Text numberOfLines={1} style={styles.title}>
           {item.lessonTitle}
         </Text>
-        <Text style={styles.teacher}>{`讲师: ${item.nickname}`}</Text>
+        <Text style={styles.teacher}>{`讲师: ${item.nickname ?? ''}`}</Text>
       </View>
     </Card>
   );

@@ -2,7 +2,6 @@ import {Image, Text, View} from 'react-native';
 
 import {CourseRow} from '../../../components/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
-import EmptyTip from '../../../components/EmptyTip';
 import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import type {PagedList as Pages} from '../../../components/usePagedList';
@@ -16,7 +15,6 @@ import {goLive} from '../../../utils/navigation';
 export function PlaybackList({list}: {list: Pages<OwnLive>}) {
   const styles = useStyles();
   const open = useTapGate((live: OwnLive) => goLive(live), 2000);
-  if (!list.loading && !list.rows.length) return <EmptyTip text="暂无回放视频" />;
   return (
     <PagedList
       list={list}

@@ -41,7 +41,7 @@ export function LiveLessonItem({data, now, free, onPress}: Props) {
             {data.title}
           </Text>
         </View>
-        <Text style={styles.text}>{`主讲老师:${data.nickname}`}</Text>
+        <Text style={styles.text}>{`主讲老师:${data.nickname ?? ''}`}</Text>
         <Text style={styles.text}>{liveStatusUtils.formatLiveTime(data.start_time, data.end_time).trim()}</Text>
       </View>
     </Card>

@@ -8,7 +8,8 @@ const words = ['今天', '明天', '后天'];
 const dayInChina = (time: string): string => (/(Z|[+-]\d\d:?\d\d)$/i.test(time.slice(10)) ? chinaTime(Date.parse(time)) : time).slice(0, 10);
 
 /** "明天", "3月4日", or "2025年1月2日" in another year. */
-export function dayLabel(start: string, now = Date.now()): string {
+export function dayLabel(start = '', now = Date.now()): string {
+  if (!start) return '';
   const day = dayInChina(start);
   const near = words.find((_, days) => chinaTime(now + days * DAY).startsWith(day));
   if (near) return near;
@@ -20,7 +21,7 @@ export function dayLabel(start: string, now = Date.now()): string {
 export function lessonTime({date, start_time_str, end_time_str}: MakeupLesson): string {
   const parts = date?.length === 10 ? date.split('-') : [];
   const day = parts.length === 3 ? `${Number(parts[1])}月${Number(parts[2])}日 ` : '_月_日 ';
-  return `${day}${start_time_str} - ${end_time_str}`;
+  return `${day}${start_time_str ?? ''} - ${end_time_str ?? ''}`;
 }
 
 /** By day, in the order in which each first occurs. */

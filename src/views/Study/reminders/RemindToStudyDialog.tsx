@@ -65,7 +65,7 @@ export function RemindToStudyDialog({model, classID, dismiss}: Props) {
   );
 }
 
-function WeekReport({model: {u_name, cat_info = []}}: {model: StudyReportRemindInfo}) {
+function WeekReport({model: {u_name = '', cat_info = []}}: {model: StudyReportRemindInfo}) {
   const styles = useStyles();
   return (
     <ScrollView style={styles.report}>
@@ -80,7 +80,7 @@ function WeekReport({model: {u_name, cat_info = []}}: {model: StudyReportRemindI
             <Image source={signs[cat_id] ?? ImageRes.day_cj} style={styles.sign} />
             <Text style={styles.name}>{cat_name}</Text>
           </View>
-          <Text style={styles.figure}>{`听课时长：${course_duration}分钟`}</Text>
+          <Text style={styles.figure}>{`听课时长：${course_duration ?? 0}分钟`}</Text>
           <View style={styles.line} />
           <Text style={styles.figure}>{`做题正确率：${Math.trunc(question_rate) || 0}%`}</Text>
         </View>
@@ -93,7 +93,7 @@ function WeekReport({model: {u_name, cat_info = []}}: {model: StudyReportRemindI
 /** By exam category. */
 const signs: Record<number, number> = {2: ImageRes.day_cj, 3: ImageRes.day_zj, 4: ImageRes.day_zk, 5: ImageRes.day_gk, 6: ImageRes.day_sws};
 
-function Pause({model: {type, u_name, day = 0}}: {model: StudyReportRemindInfo}) {
+function Pause({model: {type, u_name = '', day = 0}}: {model: StudyReportRemindInfo}) {
   const styles = useStyles();
   return (
     <>

@@ -4,6 +4,7 @@ import {chinaTime} from '../../../utils/dates/chinaTime';
 /** “坏账准备”知识点讲的很好，“预付账款”知识点不怎么样 */
 export const pointsText = ({evaluateContentKnowList = []}: EvaluateContentItem): string =>
   evaluateContentKnowList
+    .filter(({knowledgeName}) => knowledgeName)
     .map(({knowledgeName, gotStatus}) => `“${knowledgeName}”${Number(gotStatus) === 2 ? '知识点讲的很好' : '知识点不怎么样'}`)
     .join('，');
 

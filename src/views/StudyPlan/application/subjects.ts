@@ -37,8 +37,8 @@ export const withoutSubject = ({selectList, selectItem}: Choice): PreparationCat
 
 /** The chosen subjects, exam by exam, as "初级·经济法基础". */
 export const chosenSubjects = ({selectList, selectItem}: Choice): {id: number; title: string; label: string}[] =>
-  selectList.flatMap(({shortName, children}) =>
-    (children ?? []).filter(({id}) => selectItem.includes(id)).map(({id, name}) => ({id, title: name, label: `${shortName}·${name}`})),
+  selectList.flatMap(({shortName = '', children}) =>
+    (children ?? []).filter(({id}) => selectItem.includes(id)).map(({id, name}) => ({id, title: name, label: `${shortName}·${name ?? ''}`})),
   );
 
 /** The choice as the school keeps it. */

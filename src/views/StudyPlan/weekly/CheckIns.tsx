@@ -46,7 +46,7 @@ export const taskKinds: TaskKind[] = [
 ];
 
 /** What was checked in of each kind of task. */
-export function CheckedByTypeList({checkedNumListGroupByType, detailList}: Pick<StudySummary, 'checkedNumListGroupByType'> & {detailList: readonly TaskKind[]}) {
+export function CheckedByTypeList({checkedNumListGroupByType = [], detailList}: Pick<StudySummary, 'checkedNumListGroupByType'> & {detailList: readonly TaskKind[]}) {
   const styles = useStyles();
   return checkedNumListGroupByType.map(({resourceType, checkedNum, targetNum}) => {
     const kind = detailList.find(({id}) => id === resourceType);

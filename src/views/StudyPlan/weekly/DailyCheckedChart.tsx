@@ -10,7 +10,7 @@ const HEIGHT = 160;
 const INSET = 20;
 
 /** The check-ins of each day as a line over a coloured field. */
-export function DailyCheckedChart({dailyCheckedNumList: days}: Pick<StudySummary, 'dailyCheckedNumList'>) {
+export function DailyCheckedChart({dailyCheckedNumList: days = []}: Pick<StudySummary, 'dailyCheckedNumList'>) {
   const styles = useStyles();
   const grid = useShade(shades.line);
   const [width, setWidth] = useState(0);
@@ -20,6 +20,7 @@ export function DailyCheckedChart({dailyCheckedNumList: days}: Pick<StudySummary
   const ticks = Array.from({length: Math.floor(most / step) + 1}, (_, place) => place * step);
   const x = (place: number) => INSET + (place * (width - 2 * INSET)) / Math.max(1, days.length - 1);
   const y = (value: number) => HEIGHT - 8 - (value * (HEIGHT - 20)) / top;
+  if (!days.length) return null;
   const line = days.map(({checkedNum}, place) => `${place ? 'L' : 'M'}${x(place)} ${y(checkedNum)}`).join('');
 
   return (

@@ -33,7 +33,7 @@ export function Report() {
   const summary = useRequest(() => studyPlanApi.getStudySummary({endDate: sunday}), [sunday], {
     onError: (failure) => Toast.showError(failure, 'top', 'danger'),
   });
-  const report = summary.data;
+  const report = summary.data?.overview && summary.data;
   // A dead spot says nothing about the week.
   const isUnknown = !report && summary.error && mayPass(summary.error);
   return (

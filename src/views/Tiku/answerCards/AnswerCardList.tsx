@@ -14,14 +14,13 @@ import type {PaperSnapshotItem} from '../../../services/tikuRecords';
 import {tikuApi} from '../../../services/tikuApi';
 import {goWebview} from '../../../utils/navigation';
 import {appConfig} from '../../../utils/request/appConfig';
+import {mayPass} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {CARD_TITLE, cardHeader} from './cardHeader';
 import {PaperRecordItem} from './PaperRecordItem';
 import {SmartDialog, type SmartDialogHandle} from './SmartDialog';
 import type {AnswerCards} from './useAnswerCards';
 
-/** Refusals that say nothing about what the student has bought. */
-const NO_CONNECTION = 504;
 const SIGNED_OUT = 401;
 
 /** The handed-in answer cards under their filters. */
@@ -39,8 +38,9 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
       await tikuApi.checkSubjectAccess({subjectID});
       void goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
     } catch (failure) {
-      const {code} = failure as Failure;
-      if (code === NO_CONNECTION || code === SIGNED_OUT) Toast.showError(failure);
+      const refusal = failure as Failure;
+      // Neither says anything about what the student has bought.
+      if (mayPass(refusal) || refusal.code === SIGNED_OUT) Toast.showError(failure);
       else dialog.current?.show(subjectID);
     } finally {
       isGoErrorBook.current = false;

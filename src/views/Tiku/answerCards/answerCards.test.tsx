@@ -14,6 +14,7 @@ function answer(path: string, reply: () => object) {
 test.each([
   [41002, '没有权限', true],
   [504, '网络错误，请检查网络!', false],
+  [500, '系统繁忙', false],
 ])('a check refused with %i: %s', async (code, msg, isOffered) => {
   signInAs(useSchool(), '1001');
   answer('/access', () => ({code, msg}));

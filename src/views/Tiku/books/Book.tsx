@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {FlatList, Image, Text, View} from 'react-native';
 
+import {Boundary} from '../../../components/Boundary';
 import {createStyles, useShade} from '../../../components/createStyles';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
@@ -68,7 +69,11 @@ export function Book({title, colour, picture, label, note, total, chapters, empt
         data={chapters.data}
         keyExtractor={({id}) => String(id)}
         contentContainerStyle={styles.list}
-        renderItem={({item}) => <BookItem data={item} style={styles.row} redirect={openChapter} />}
+        renderItem={({item}) => (
+          <Boundary of={item}>
+            <BookItem data={item} style={styles.row} redirect={openChapter} />
+          </Boundary>
+        )}
         ListEmptyComponent={
           <LoadState {...chapters}>
             <Empty imageObj={isDark ? empty.picture.night : empty.picture.day} txt={empty.text} />

@@ -5,8 +5,8 @@ import {AppState, Image, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles, shade} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
+import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
-import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useRequest} from '../../../components/useRequest';
@@ -77,11 +77,9 @@ export default function MockTestCompetition() {
         ))}
         {!list.length && (
           <View style={styles.none}>
-            {activities.loading ? (
-              <PageLoading />
-            ) : (
+            <LoadState {...activities}>
               <EmptyTip text="当前暂无模考活动，点击更多查看往期模考" note="或查看其他品类进行中的模考！" />
-            )}
+            </LoadState>
           </View>
         )}
         {otherList.length > 0 && <Text style={styles.heading}>其他进行中的模考</Text>}

@@ -54,6 +54,10 @@ test('without the student\'s figures a subject keeps its own, never those of ano
   line.refused = 'statistic';
   await home.refresh();
   expect(shown()).toEqual(before);
+  line.refused = 'access';
+  await home.refresh();
+  expect(shown()).toEqual(before);
+  line.refused = 'statistic';
 
   await select(economicLaw);
   expect(shown()).toMatchObject({access: 0, practiceInfo: {doneQuestion: 0}, practiceChapterRecord: {lastPracticeName: ''}});

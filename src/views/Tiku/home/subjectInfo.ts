@@ -41,7 +41,8 @@ async function orElse<Answer>(request: Promise<Answer>, fallback: Answer): Promi
 export async function fetchSubjectInfo(subjectID: number, classID: number, known?: SubjectInfo): Promise<SubjectInfo> {
   const [statistic, access, knowData, customChaptersList, custom] = await Promise.all([
     tikuApi.getSubjectStatistic({subjectID}).catch(() => undefined),
-    orElse(tikuApi.checkSubjectAccess({subjectID}), 0),
+    // What was bought stays so while the school can't be asked.
+    orElse(tikuApi.checkSubjectAccess({subjectID}), known?.access ?? 0),
     orElse(practiceApi.getRecommendKnows({subjectId: subjectID}), {list: [], count: 0, type: 1}),
     orElse(practiceApi.getNiceChaptersList({subjectID, classID}), []),
     orElse(practiceApi.getCustomList(subjectID, classID, undefined, SETS, 1), {list: []}),

@@ -15,7 +15,9 @@ export interface HomeworkYearSection {
 export function getMonthData(rows: HomeworkListItem[]): HomeworkYearSection[] {
   const months = new Map<string, {year: number; month: number; group: HomeworkListItem[]}>();
   for (const row of rows) {
-    const time = readTime(row.createdAt);
+    const createdAt = readTime(row.createdAt);
+    // Without a date it stands among the newest, where nobody overlooks it.
+    const time = createdAt.isValid() ? createdAt : readTime(Date.now());
     const [year, month] = [time.year(), time.month() + 1];
     const key = `${year} ${month}`;
     months.set(key, {year, month, group: [...(months.get(key)?.group ?? []), row]});

@@ -14,7 +14,7 @@ const NOT_KNOWN = -1;
 
 export default function ModelTestPaper() {
   const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
-  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}).catch(() => NOT_BOUGHT), [subjectID]);
+  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}), [subjectID], {quiet: true});
   useReturn(access.reload);
   useHideFree();
 
@@ -23,7 +23,7 @@ export default function ModelTestPaper() {
       examType={ExamType.ModelPaper}
       title="模拟试卷"
       empty={{title: '暂无模拟试卷', subTitle: '暂无新的模拟试卷，等待老师给你添加吧..'}}
-      gate={(open) => openIfBought(access.data ?? NOT_KNOWN, undefined, open)}
+      gate={(open) => openIfBought(access.data ?? (access.error ? NOT_BOUGHT : NOT_KNOWN), undefined, open)}
     />
   );
 }

@@ -19,7 +19,7 @@ import {Toast} from '../../../utils/Toast';
 import {pageOf, relatedText} from './reply';
 import {pageSize, useRefreshNote} from './useInbox';
 
-const nameOf = ({sendNickName, sendUserName}: InteractiveMessage) => sendNickName || sendUserName;
+const nameOf = ({sendNickName, sendUserName}: InteractiveMessage) => sendNickName || sendUserName || '';
 
 /** Answers to what the student wrote below lessons and questions. He can answer back. */
 export function ReplyList() {
@@ -71,7 +71,7 @@ function Message({message, onReply}: {message: InteractiveMessage; onReply: () =
       <Text style={styles.text}>{toEmoji(replyContent)}</Text>
       <View style={styles.quote}>
         <Text style={styles.quoted}>
-          {`${message.userNickName || message.userName}：`}
+          {`${message.userNickName || message.userName || ''}：`}
           {toEmoji(commentContent)}
         </Text>
         {type === 4 && Boolean(images[0]) && <Image source={{uri: images[0]}} style={styles.picture} />}

@@ -26,8 +26,8 @@ export function pageOf({type, fk, fkSub, videoID, commentID}: InteractiveMessage
 }
 
 /** What a message is about, in one line. */
-export function relatedText({type, fkName, fkSubName}: InteractiveMessage): string {
+export function relatedText({type, fkName, fkSubName = ''}: InteractiveMessage): string {
   if (Number(type) === CLASS_QUESTION) return `班级问答 | ${fkSubName}`;
   const name = stripHtmlTags(fkName ?? '').trim();
-  return name ? `${fkSubName} | ${name}` : (fkSubName ?? '');
+  return name ? `${fkSubName} | ${name}` : fkSubName;
 }
