@@ -10,7 +10,7 @@ import type {HomeScreens} from './routes';
 
 /** All lives of the famous teachers for an exam. */
 export default function LiveList() {
-  const {id = 0, list: categories = []} = (useRoute().params ?? {}) as Partial<HomeScreens['LiveList']>;
+  const {id = 0, list: categories} = (useRoute().params ?? {}) as Partial<HomeScreens['LiveList']>;
   const list = usePagedList(
     async (page) => {
       const answer = await preLiveApi.newHotPreLiveByPage({examTypeID: id, page, pageSize: 6});
@@ -21,7 +21,7 @@ export default function LiveList() {
   );
   return (
     <Page isFixed title="名师直播课" action={<ReserveButton />}>
-      <LivePages list={list} categoryList={categories} categoryID={id} empty="暂无直播课" />
+      <LivePages list={list} categoryList={Array.isArray(categories) ? categories : []} categoryID={id} empty="暂无直播课" />
     </Page>
   );
 }

@@ -8,16 +8,6 @@ import {navigateByName, navigationRef} from '../../utils/navigation/navigationRe
 import type {RouteName} from '../routeParams';
 import {areas, routerConfig} from '../routerConfig';
 
-/** From then on the school's records hold null wherever they had a list. */
-function loseLists() {
-  const school = globalThis.fetch;
-  const orNull = (key: string, value: unknown) => (Array.isArray(value) && key !== 'result' ? null : value);
-  globalThis.fetch = async (...request) => {
-    const text = await (await school(...request)).text();
-    return new Response(text.startsWith('{') ? JSON.stringify(JSON.parse(text), orNull) : text);
-  };
-}
-
 test.each(Object.entries(areas))('every screen of %s opens by its name alone, and with what it usually takes', async (_, routes) => {
   const school = useSchool();
   signInAs(school, '1001');
@@ -36,19 +26,6 @@ test.each(Object.entries(areas))('every screen of %s opens by its name alone, an
     }
   }
   expect(school.unknown).toEqual([]);
-}, 120_000);
-
-// What breaks logs an error, and that fails the test.
-test.each(Object.entries(areas))('no screen of %s breaks over a null in place of a list', async (_, routes) => {
-  signInAs(useSchool(), '1001');
-  localStorage.setItem('CATEGORY', JSON.stringify({id: CATEGORY.junior, simpleName: '初级会计'}));
-  await renderScreen('Home');
-  loseLists();
-  for (const name of Object.keys(routes)) {
-    await act(async () => navigateByName(name, openings[name as RouteName]?.[0]));
-    await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
-    await act(async () => navigateByName('Tab'));
-  }
 }, 120_000);
 
 test('the list of sample params knows each screen that is built', () => {

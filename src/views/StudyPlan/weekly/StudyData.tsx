@@ -57,7 +57,7 @@ export function StudyData() {
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.list}>
-            {list.map(({id, name, courseOverviewList}) => (
+            {list.map(({id, name, courseOverviewList = []}) => (
               <Card key={id} style={styles.subject}>
                 <Text style={styles.title}>{name}</Text>
                 <View style={styles.courses}>

@@ -55,7 +55,7 @@ export function EvaluationList({evaluations, lesson: {teacherId, teacherName, te
 
 const UNDERSTOOD = 2;
 
-function Evaluation({evaluation: {userPic, userName, createTime, userStar, knowledgeList = [], userComment}}: {evaluation: UserEvaluation}) {
+function Evaluation({evaluation: {userPic, userName = '', createTime, userStar, knowledgeList = [], userComment}}: {evaluation: UserEvaluation}) {
   const styles = useStyles();
   return (
     <View style={styles.evaluation}>

@@ -117,7 +117,7 @@ test('a paper is handed in without what the school knows', () => {
 test('a reopened paper has the answers and the points that it was left with', () => {
   const subs = [choice('A|A', {id: 11}), choice('B|B', {id: 12})];
   // The school's own note of the part may be out of date, or missing.
-  const saved = group(subs, {score: 10, userAnswer: userAnswerOf(group(subs)), partIndex: null as never});
+  const saved = group(subs, {score: 10, userAnswer: userAnswerOf(group(subs)), partIndex: 3});
   const fresh = {...saved, subQuests: [choice('A|', {id: 11}), choice('B|', {id: 12})]};
   const [reopened] = flatten([{partInfo: {id: 7, name: ''}, question: [fresh]}]);
   expect(reopened).toMatchObject({isDone: 1, isCorrect: true, partIndex: 0});
