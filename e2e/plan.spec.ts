@@ -93,6 +93,8 @@ test.describe('a student who knows his plan', () => {
     school.state.watched = [];
     const page = await openApp({student: '1001', link: plan});
     const yesterday = shortDay(timeText(1));
+    await expect(page.getByRole('button', {name: /，今天/})).toBeVisible();
+    // On a Sunday it lies a week back.
     if (new Date(`${timeText().slice(0, 10)}T12:00:00+08:00`).getUTCDay() === 0) await drag(page, [120, 140], [200, 0]);
     await page.getByRole('button', {name: new RegExp(`^${yesterday}`)}).click();
     await expect(page.getByRole('button', {name: `${yesterday}，已选`, exact: false})).toBeVisible();
