@@ -71,7 +71,7 @@ test('an application is filled in, left, found again, and handed in', async ({op
   };
   await page.getByRole('button', {name: '立即开始'}).click();
   await page.getByRole('button', {name: '下一步'}).click();
-  await expect(page.getByText('请选择报考（备考）科目')).toBeVisible();
+  await expect(page.getByText('请选择报考（备考）科目', {exact: true})).toBeVisible();
 
   await cell('报考（备考）科目').click();
   await page.getByRole('checkbox', {name: '中级会计职称'}).click();
