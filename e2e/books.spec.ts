@@ -3,7 +3,7 @@ import {expect, pageLink, test} from './journey.ts';
 
 const subjectID = SUBJECT.accounting;
 
-test('the wrong-question book shrinks with each right answer, until it is emptied', async ({openApp}) => {
+test('the wrong-question book shrinks with each right answer, until it is emptied', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: pageLink('Tiku', {subjectID})});
   await page.getByText('错题本').click();
   const firstChapter = page.getByText('第一章概述');
@@ -12,11 +12,8 @@ test('the wrong-question book shrinks with each right answer, until it is emptie
   const count = Number((await page.getByText('错题数：').textContent())?.match(/错题数：(\d+)/)?.[1]);
   expect(count).toBeGreaterThan(1);
   await firstChapter.click();
-  // The right one: a prepayment is no liability yet.
-  for (const option of await page.getByRole('radio').all()) {
-    await option.click({force: true});
-    if (await page.getByLabel('错误选项').count()) break;
-  }
+  await page.getByRole('radio', {name: '谨慎性'}).click();
+  await expect.poll(() => school.state.bank.notebooks['1001']!.answers.get(9239004)!.now.rightSince).toBeUndefined();
   await page.getByRole('button', {name: '返回'}).click();
   await expect(page.getByText(`错题数：${count - 1}`)).toBeVisible();
 

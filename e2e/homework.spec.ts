@@ -7,21 +7,22 @@ test('homework is sat, and its wrong questions are practised again with the teac
   await page.getByText(/月 班级作业/).first().click();
   await expect(page.getByRole('button', {name: /^打开/}).first()).toBeVisible();
 
+  const open = page.getByRole('radio', {disabled: false}).or(page.getByRole('checkbox', {disabled: false}));
   const answerAll = async () => {
-    while (await page.getByText(/^\d+\/\d+$/).isVisible()) {
-      const open = page.getByRole('radio', {disabled: false}).or(page.getByRole('checkbox', {disabled: false}));
-      if (!(await open.count())) return;
+    for (let answered = 1; await open.count(); answered += 1) {
       await open.last().click();
       const confirm = page.getByRole('button', {name: '确认选择'});
       if (await confirm.count()) await confirm.click();
-      await page.waitForTimeout(400);
+      // The next question comes with it.
+      await expect(page.getByText(/^我选/)).toHaveCount(answered);
     }
   };
   await openApp({student: '1001', link: pageLink('WrongQuestionsReRractice', {resourceID: PAPER.homework})});
   await expect(page.getByText('本次班级作业完成了哦~')).toBeVisible();
+  await expect(open.first()).toBeVisible();
   await answerAll();
   await expect(page.getByText(/今天的作业完成的非常好|我们发现你对以下知识点掌握的不是很好/)).toBeInViewport();
-  expect(Object.keys(school.state.bank.rePractices)).toHaveLength(1);
+  await expect.poll(() => Object.keys(school.state.bank.rePractices)).toHaveLength(1);
 
   // It is told again as it went.
   await openApp({student: '1001', link: pageLink('WrongQuestionsReRractice', {resourceID: PAPER.homework})});

@@ -59,19 +59,20 @@ test('a paper is sat with all its question types, handed in once, and its report
   await expect(tool(page, '查看解析')).toBeVisible();
 });
 
-test('a paper is found again as it was left, after a reload too', async ({openApp}) => {
+test('a paper is found again as it was left, after a reload too', async ({openApp, school}) => {
+  school.state.bank.attempts.push({id: 1, uid: '1001', paperID: PAPER.mockExam, remainTime: 3000, lastPosition: 0, answers: new Map(), token: 'token-1001'});
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();
   await isAt(page, 2);
   await jump(page, 20);
   await page.getByRole('radio').first().click();
-  await page.waitForTimeout(2000);
-  // The comprehensive question has not been left yet.
+  // The comprehensive question has not been left yet: the phone alone keeps its answer.
+  await page.waitForFunction(() => localStorage.getItem('UNSENT_ANSWERS')?.includes('9239049'));
   await openApp({student: '1001', link: sat});
   await page.getByText('综合题').first().waitFor();
   await isAt(page, 20);
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(1);
-  await expect(page.getByRole('timer')).toHaveText(/^01:29:5/);
+  await expect(page.getByRole('timer')).toHaveText(/^00:4/);
   await jump(page, 1);
   await expect(page.getByRole('radio', {checked: true})).toHaveCount(1);
 });
