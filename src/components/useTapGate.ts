@@ -9,7 +9,8 @@ export function useTapGate<Args extends unknown[]>(onTap: (...args: Args) => unk
   const last = useRef(isClosedAtFirst ? created : -Infinity);
   return (...args: Args) => {
     const now = Date.now();
-    if (now - last.current <= pause) return;
+    // A phone may set its clock back meanwhile: that must not close the gate for hours.
+    if (now >= last.current && now - last.current <= pause) return;
     last.current = now;
     void onTap(...args);
   };
