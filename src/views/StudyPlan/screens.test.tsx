@@ -14,7 +14,7 @@ import {goBack} from '../../utils/navigation';
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
 
 const click = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', {name}));
-const today = timeText().slice(0, 10);
+const today = () => timeText().slice(0, 10);
 beforeEach(() => localStorage.setItem('GuidanceStep', '"true"'));
 
 /** Signs in the student with the plan, on a line that can be steered. */
@@ -62,7 +62,7 @@ test('a guide that leaves with its page gives its place to the next dialog', asy
 
 test('a live that was opened is still checked in under its own number', async () => {
   const {school} = prepare();
-  await renderScreen('OneDayPlanInfo', {date: today});
+  await renderScreen('OneDayPlanInfo', {date: today()});
   await click(/^直播回放/);
   await act(async () => goBack());
   const row = (await screen.findAllByRole('button', {name: /^直播回放/}))[0]!;
@@ -80,7 +80,7 @@ test('only a finished homework has a report of its mistakes', async () => {
   const answer = globalThis.fetch;
   globalThis.fetch = async (input, init) =>
     String(input).includes('getStudyTaskList') ? Response.json({code: 200, result: {list, checkedNum: 2, targetNum: 2}}) : answer(input, init);
-  await renderScreen('OneDayPlanInfo', {date: today});
+  await renderScreen('OneDayPlanInfo', {date: today()});
   expect(await screen.findByText('阶段测试卷')).toBeVisible();
   expect(screen.getAllByText('共 20 题 正确率85%')).toHaveLength(2);
   expect(screen.getAllByText('作业报告已生成')).toHaveLength(1);
@@ -90,7 +90,7 @@ test('the plan that is saved is that of the range chosen last, and a dead spot i
   const {line} = prepare('getWeekStudyPlanList');
   const made: Blob[] = [];
   URL.createObjectURL = (blob) => `blob:${made.push(blob as Blob)}`;
-  await renderScreen('SavePlan', {endMonth: today.slice(0, 7)});
+  await renderScreen('SavePlan', {endMonth: timeText().slice(0, 7)});
   const again = await screen.findByRole('button', {name: '重新生成'});
   expect(screen.queryByText('本周无学习计划')).toBeNull();
 

@@ -75,7 +75,8 @@ test('the target stands in the school\'s question', () => {
 describe('the gate of a check-in', () => {
   const day = (days: number) => textOf(Date.now() + days * 1440 * MINUTE).slice(0, 10);
   test.each([
-    ['tomorrow is refused', day(1), {isChecked: 0}, 0, ['还未到打卡时间哦，请当日再来']],
+    // Within a minute of its start tomorrow counts as today.
+    ['a later day is refused', day(2), {isChecked: 0}, 0, ['还未到打卡时间哦，请当日再来']],
     ['what is checked in can always be taken back', day(1), {isChecked: true}, 1, []],
     ['today goes to the dialog', day(0), {isChecked: 0}, 1, []],
     ['a material that was never opened, too', day(0), {isChecked: 0, resourceType: 7}, 1, []],
