@@ -22,7 +22,7 @@ function school(answers: Record<string, Answer> = {}, prepare?: Parameters<typeo
   return {asked, answers};
 }
 const press = async (name: string) => fireEvent.click((await screen.findAllByText(name)).at(-1)!);
-const seen = async (text: string | RegExp) => expect((await screen.findAllByText(text))[0]).toBeVisible();
+const seen = (text: string | RegExp) => waitFor(() => expect(screen.getAllByText(text)[0]).toBeVisible());
 const top = () => navigationRef.getCurrentRoute()?.name;
 const told = (operation: string) => phone.calls.filter((call) => call.operation === operation);
 const openedPages = () => phone.calls.filter(({module}) => /WebViewAct|WebServer/.test(module)).map(({args}) => String(args[0]));

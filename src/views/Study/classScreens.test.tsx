@@ -26,7 +26,8 @@ test.each([
 
   line.refused = '';
   fireEvent.click(retry);
-  expect((await screen.findAllByText(found))[0]).toBeVisible();
+  // A heading that stood there while the screen loaded may make way for another.
+  await waitFor(() => expect(screen.getAllByText(found)[0]).toBeVisible());
 });
 
 test('an answer without a class is no class', async () => {
