@@ -20,7 +20,7 @@ type Place = (asked: Asked, isOf: (category: number) => boolean) => AdvertItem[]
 
 const banners: Place = ({root, query}) => {
   const category = Number(query.exam_id) || CATEGORY.junior;
-  const banner = (picture: string) => ({ad_image: `${root}/static/pictures/${picture}.png`, ad_pad_image: `${root}/static/pictures/${picture}.png`});
+  const banner = (picture: string) => ({ad_image: `${root}/static/pictures/${picture}.png`, ad_pad_image: `${root}/static/pictures/${picture}-pad.png`});
   return [
     {...opens(1, 'HomeDaily', {examId: examOfCategory[category]}, true), name: '每日一练 打卡有礼', ...banner('banner1')},
     {...opens(2, 'MockTestCompetition', {id: category}), name: '模考大赛 开始报名', ...banner('banner2')},
@@ -51,8 +51,8 @@ const exclusive: Place = ({root, query}) => {
   const category = Number(query.exam_id) || CATEGORY.junior;
   const subject = subjects.find(({parentID}) => parentID === examOfCategory[category]);
   const tile = (poss_type: number, picture: string, target: AdvertTarget) => {
-    const image_url = `${root}/static/pictures/tile-${picture}.png`;
-    return {...target, poss_type, image_url, pad_url: image_url};
+    const url = `${root}/static/pictures/tile-${picture}`;
+    return {...target, poss_type, image_url: `${url}.png`, pad_url: `${url}-pad.png`};
   };
   const multi = [
     tile(1, 'plan', opens(81, 'Study', {})),

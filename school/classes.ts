@@ -41,7 +41,7 @@ const learnersOf = ({state}: Asked, {id}: StudyClass) => {
 export const migrationClass = (asked: Asked, one: StudyClass): MigrationClassInfo => ({
   classroomId: one.id,
   title: one.title,
-  stuNum: learnersOf(asked, one),
+  stuNum: (one.learners ?? productOf(one)?.buyers ?? 0) + learnersOf(asked, one),
   picture: coverOf(one, asked.root),
 });
 const unansweredOf = ({state, student}: Asked) =>

@@ -52,11 +52,11 @@ export const courses: Course[] = [
   {id: COURSE.lawLive, title: '经济法基础 直播精讲', kind: 'live', teacher: TEACHER.law, cover: 'law', category: junior, subjectID: SUBJECT.law, held: 4, next: 'soon', learners: 2954},
   {id: COURSE.accounting, title: '初级会计实务 零基础入门', kind: 'normal', teacher: TEACHER.accounting, cover: 'basics', category: junior, subjectID: SUBJECT.accounting, learners: 8120},
   {id: COURSE.law, title: '经济法基础 案例带你记法条', kind: 'normal', teacher: TEACHER.law, cover: 'law', category: junior, subjectID: SUBJECT.law, learners: 7436},
-  {id: COURSE.intermediateLive, title: '中级会计实务 直播精讲', kind: 'live', teacher: TEACHER.intermediate, cover: 'audit', category: intermediate, subjectID: SUBJECT.intermediateAccounting, held: 3, next: 'tomorrow', learners: 1875},
+  {id: COURSE.intermediateLive, title: '中级会计实务 直播精讲', kind: 'live', teacher: TEACHER.intermediate, cover: 'intermediate', category: intermediate, subjectID: SUBJECT.intermediateAccounting, held: 3, next: 'tomorrow', learners: 1875},
   {id: COURSE.financeLive, title: '财务管理 直播精讲', kind: 'live', teacher: TEACHER.finance, cover: 'finance', category: intermediate, subjectID: SUBJECT.finance, held: 2, next: 'later', learners: 1640},
-  {id: COURSE.intermediate, title: '中级会计实务 系统精讲', kind: 'normal', teacher: TEACHER.intermediate, cover: 'audit', category: intermediate, subjectID: SUBJECT.intermediateAccounting, learners: 4212},
+  {id: COURSE.intermediate, title: '中级会计实务 系统精讲', kind: 'normal', teacher: TEACHER.intermediate, cover: 'intermediate', category: intermediate, subjectID: SUBJECT.intermediateAccounting, learners: 4212},
   {id: COURSE.finance, title: '财务管理 公式会用才算会', kind: 'normal', teacher: TEACHER.finance, cover: 'finance', category: intermediate, subjectID: SUBJECT.finance, learners: 3987},
-  {id: COURSE.training, title: '小企业真账实训', kind: 'train', teacher: TEACHER.training, cover: 'tax', category: junior, topics: ['建账与期初余额', '采购与付款', '销售与收款', '工资与社保', '纳税申报', '年末结账'], learners: 960},
+  {id: COURSE.training, title: '小企业真账实训', kind: 'train', teacher: TEACHER.training, cover: 'training', category: junior, topics: ['建账与期初余额', '采购与付款', '销售与收款', '工资与社保', '纳税申报', '年末结账'], learners: 960},
   {id: COURSE.economicLawLive, title: '中级经济法 直播精讲', kind: 'live', teacher: TEACHER.law, cover: 'law', category: intermediate, subjectID: SUBJECT.economicLaw, held: 1, next: 'tomorrow', learners: 1322},
   {id: COURSE.accounting2025, title: '2025 初级会计实务 零基础入门', kind: 'normal', teacher: TEACHER.accounting, cover: 'basics', category: junior, subjectID: SUBJECT.accounting2025, learners: 15204},
   {id: COURSE.law2025, title: '2025 经济法基础 案例带你记法条', kind: 'normal', teacher: TEACHER.law, cover: 'law', category: junior, subjectID: SUBJECT.law2025, learners: 14873},
@@ -84,6 +84,8 @@ export interface StudyClass {
   rest: number;
   /** Ended early; its students may move to these classes. */
   movesTo?: number[];
+  /** Of a class that is not sold. */
+  learners?: number;
 }
 export const classes: StudyClass[] = [
   {
@@ -106,7 +108,7 @@ export const classes: StudyClass[] = [
     title: '2026 中级会计职称 实务财管班',
     subtitle: '两科联报，主观题逐题批改',
     about: '<p>中级会计实务和财务管理同步推进，每月一次模考，主观题由老师逐题批改。</p>',
-    cover: 'audit',
+    cover: 'intermediate',
     category: intermediate,
     courses: [COURSE.intermediateLive, COURSE.financeLive, COURSE.intermediate, COURSE.finance],
     subjects: [SUBJECT.intermediateAccounting, SUBJECT.finance],
@@ -158,6 +160,7 @@ export const classes: StudyClass[] = [
     subjects: [SUBJECT.accounting, SUBJECT.law],
     access: 3,
     group: {id: 'class-2026-summer', name: '初级会计 2026 暑期班'},
+    learners: 386,
     isManaged: false,
     age: 5,
     rest: 360,
@@ -233,7 +236,7 @@ export const products: Product[] = [
     name: '2026 中级会计职称 实务财管班',
     feature: '两科联报，主观题逐题批改',
     about: '<p>中级会计实务和财务管理同步推进，每月一次模考。</p>',
-    cover: 'audit',
+    cover: 'intermediate',
     category: intermediate,
     type: 1,
     teachers: [TEACHER.intermediate, TEACHER.finance],
@@ -303,7 +306,7 @@ export const products: Product[] = [
     name: '2026 初级会计 教材与讲义',
     feature: '每章配视频，扫码就能听',
     about: '<p>两科教材、两本讲义和一张分录速查表，顺丰包邮。</p>',
-    cover: 'tax',
+    cover: 'books',
     category: junior,
     type: 2,
     teachers: [],

@@ -13,7 +13,7 @@ const homework = {subjectID, entry: 'ClassHomework', type: 7};
 /** What student 1001 has handed in, in this order. */
 const handedIn = {mock: {examId: PAPER.mockExam, recordId: 1}, homework: {examId: PAPER.homework, recordId: 2}};
 const yesterday = timeText(1).slice(0, 10);
-const training = {title: '小企业真账实训', picture: '/static/pictures/course-tax.png', activationTime: timeText(60), deadline: timeText(-240)};
+const training = {title: '小企业真账实训', picture: '/static/pictures/course-training.png', activationTime: timeText(60), deadline: timeText(-240)};
 
 /**
  * Params with which each screen shows something of the sample content to student 1001, the most usual ones first.

@@ -8,11 +8,12 @@ const courses = {
   'course-basics': ['初级会计实务', '零基础入门', blue, 'abacus', 'woman-teacher-light'],
   'course-law': ['经济法基础', '案例带你记法条', violet, 'balance-scale', 'woman-judge-light'],
   'course-finance': ['财务管理', '公式会用才算会', teal, 'chart-increasing', 'man-technologist-light'],
-  'course-audit': ['注会审计', '从框架到底稿', orange, 'magnifying-glass-tilted-left', 'man-office-worker-light'],
-  'course-tax': ['税法精讲', '十八个税种一次理清', sky, 'receipt', 'man-teacher-medium'],
+  'course-intermediate': ['中级会计实务', '难点画成一张图', orange, 'magnifying-glass-tilted-left', 'man-office-worker-light'],
+  'course-training': ['真账实训', '一整年的账做一遍', sky, 'receipt', 'woman-office-worker-medium', '实训课'],
+  'course-books': ['教材讲义', '每章配视频', teal, 'books', 'man-teacher-medium', '图书'],
   'course-sprint': ['考前冲刺', '最后三十天提分班', pink, 'rocket', 'woman-office-worker-light'],
 };
-const cover = ([name, promise, ground, object, teacher]) =>
+const cover = ([name, promise, ground, object, teacher, kind = '系统课']) =>
   doubled(
     320,
     200,
@@ -24,7 +25,7 @@ const cover = ([name, promise, ground, object, teacher]) =>
     text(20, 62, 28, white, name, {anchor: 'start'}),
     text(20, 90, 14, white, promise, {anchor: 'start', bold: false, opacity: 0.92}),
     box(20, 112, 66, 24, 12, white, {opacity: 0.95}),
-    text(53, 128.5, 12, ground[1], '系统课'),
+    text(53, 128.5, 12, ground[1], kind),
     group('translate(20 166)', mark(0, 0, 18, white, ground[1]), wordmark(24, 3, 12, white, white)),
   );
 
@@ -56,15 +57,19 @@ const advert = (ground, title, promise, ...things) =>
   );
 const invitation = (words, colour) => [card(97, 606, 181, 48, white, 24), text(187.5, 637, 18, colour, words)];
 
-/** A picture of Home: 167 by 170, or half as high. */
-const tile = (height, ground, title, promise, object) =>
-  doubled(167, height, box(0, 0, 167, height, 0, ground), disc(150, height, 70, white, {opacity: 0.16}), text(14, 32, 17, white, title, {anchor: 'start'}), text(14, 52, 11, white, promise, {anchor: 'start', bold: false}), thing(object, height > 100 ? 66 : 108, height > 100 ? 74 : 28, height > 100 ? 86 : 46));
+/** Once for phones, and wider for tablets. */
+const onBoth = (name, [width, padWidth], draw, ...what) => ({[name]: draw(width, ...what), [`${name}-pad`]: draw(padWidth, ...what)});
+/** A picture of Home: 170 high, or half of that. */
+const tile = (width, height, ground, title, promise, object) => {
+  const [size, right, low] = height > 100 ? [86, 15, 10] : [46, 13, 6];
+  return doubled(width, height, box(0, 0, width, height, 0, ground), disc(width - 17, height, 70, white, {opacity: 0.16}), text(14, 32, 17, white, title, {anchor: 'start'}), text(14, 52, 11, white, promise, {anchor: 'start', bold: false}), thing(object, width - size - right, height - size - low, size));
+};
 /** A picture that Home shows over itself. */
 const invite = (ground, title, promise, words, colour, ...things) =>
   doubled(300, 400, clipped(0, 0, 300, 400, 18, box(0, 0, 300, 400, 0, ground, {angle: 90}), disc(270, 60, 110, white, {opacity: 0.14}), disc(10, 300, 90, white, {opacity: 0.1})), text(150, 76, 30, white, title), text(150, 106, 14, white, promise, {bold: false}), things, box(60, 326, 180, 44, 22, white), text(150, 354, 17, colour, words));
 const way = (name, ground) => doubled(55, 55, disc(27.5, 27.5, 27.5, ground), line(`${name}-fill`, 14, 14, 27, white));
-const offer = (ground, title, promise, object) =>
-  doubled(345, 140, clipped(0, 0, 345, 140, 0, box(0, 0, 345, 140, 0, ground), disc(300, 25, 90, white, {opacity: 0.14}), text(20, 61, 26, white, title, {anchor: 'start'}), text(20, 89, 14, white, promise, {anchor: 'start', bold: false}), thing(object, 254, 37, 82)));
+const offer = (width, ground, title, promise, object) =>
+  doubled(width, 140, clipped(0, 0, width, 140, 0, box(0, 0, width, 140, 0, ground), disc(width - 45, 25, 90, white, {opacity: 0.14}), text(20, 61, 26, white, title, {anchor: 'start'}), text(20, 89, 14, white, promise, {anchor: 'start', bold: false}), thing(object, width - 91, 37, 82)));
 const news = (ground, object) => doubled(111, 78, box(0, 0, 111, 78, 0, ground), disc(96, 8, 40, white, {opacity: 0.3}), thing(object, 30, 13, 52));
 const activity = (ground, title, words, name) =>
   doubled(345, 68, box(0, 0, 345, 68, 0, ground), disc(310, 10, 56, white, {opacity: 0.14}), text(18, 32, 18, white, title, {anchor: 'start'}), text(18, 52, 11, white, words, {anchor: 'start', bold: false}), thing(name, 278, 11, 46));
@@ -96,9 +101,9 @@ export const samples = {
       spark(52, 286, 20, white),
       invitation('去看看', '#12906E'),
     ),
-    'tile-plan': tile(170, orange, '学习计划', '每天学什么，一看就知道', 'spiral-calendar'),
-    'tile-bank': tile(80, blue, '智能题库', '错题自动收集', 'open-book'),
-    'tile-live': tile(80, teal, '今晚直播', '名师在线答疑', 'studio-microphone'),
+    ...onBoth('tile-plan', [167, 364], tile, 170, orange, '学习计划', '每天学什么，一看就知道', 'spiral-calendar'),
+    ...onBoth('tile-bank', [167, 364], tile, 80, blue, '智能题库', '错题自动收集', 'open-book'),
+    ...onBoth('tile-live', [167, 364], tile, 80, teal, '今晚直播', '名师在线答疑', 'studio-microphone'),
     'pop-sprint': invite(pink, '考前冲刺营', '最后三十天，跟着名师提分', '立即报名', '#D93B6B', thing('rocket', 78, 146, 144)),
     'pop-reminder': invite(blue, '准考证可以打印了', '考前一周，别忘了这三件事', '查看提醒', base, thing('admission-tickets', 72, 140, 156)),
     'form-cover': doubled(345, 140, box(0, 0, 345, 140, 0, ['#DCE9FF', '#A9C8FF']), text(24, 62, 22, '#1E3F86', '错过的课，帮你补上', {anchor: 'start'}), text(24, 90, 13, '#3E5A94', '填一下方便的时间，老师来安排', {anchor: 'start', bold: false}), thing('calendar', 244, 30, 80)),
@@ -109,8 +114,8 @@ export const samples = {
     'news-exam': news(['#DCE9FF', '#B5D0FF'], 'classical-building'),
     'news-law': news(['#FFE9D6', '#FFCFA8'], 'balance-scale'),
     'news-study': news(['#D6F7EC', '#A6E8D3'], 'open-book'),
-    banner1: offer(blue, '每日一练 打卡有礼', '连续七天，送章节精讲', 'wrapped-gift'),
-    banner2: offer(orange, '模考大赛 开始报名', '全真环境，提前见识考场', 'trophy'),
+    ...onBoth('banner1', [345, 574], offer, blue, '每日一练 打卡有礼', '连续七天，送章节精讲', 'wrapped-gift'),
+    ...onBoth('banner2', [345, 574], offer, orange, '模考大赛 开始报名', '全真环境，提前见识考场', 'trophy'),
     'activity-share': activity(violet, '题库送好友 互得30天', '邀请好友，一起备考', 'open-book'),
     'activity-gift': activity(orange, '新人专属礼包', '7 天题库体验，等你来拿', 'wrapped-gift'),
   },
