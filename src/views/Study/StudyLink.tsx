@@ -37,7 +37,7 @@ export default function StudyLink() {
   );
   return (
     <Page title="学习链接" foot={foot}>
-      {picture && aspectRatio && <Image source={{uri: picture}} style={[styles.picture, {aspectRatio}]} />}
+      {Boolean(picture && aspectRatio) && <Image source={{uri: picture}} style={[styles.picture, {aspectRatio}]} />}
       <Text role="heading" style={styles.title}>
         {item?.title}
       </Text>
