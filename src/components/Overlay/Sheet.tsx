@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import {useBackKey} from '../useBackKey';
+import {useInFront} from '../useInFront';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
 
@@ -34,18 +35,23 @@ export interface SheetProps {
 
 const DURATION = 250;
 
-/** The modal sheet under every dialog: a backdrop, an animated layer, and the back key while it shows. */
+/**
+ * The modal sheet under every dialog: a backdrop, an animated layer, and the back key while it shows. A link or a notice
+ * can open another screen meanwhile: there it doesn't show, and back on its own screen it stands as it was.
+ */
 export function Sheet({isVisible, onModalShow, onModalHide, ...look}: SheetProps) {
   const [isMounted, setMounted] = useState(isVisible);
+  const isInFront = useInFront();
   if (isVisible && !isMounted) setMounted(true);
   useLayoutEffect(() => (isMounted ? dialogFocus.leavePage() : undefined), [isMounted]);
 
   if (!isMounted) return null;
   return (
-    <Overlay isModal={isVisible}>
+    <Overlay isModal={isVisible && isInFront}>
       <SheetLayer
         {...look}
         isVisible={isVisible}
+        isInFront={isInFront}
         onShown={onModalShow}
         onHidden={() => {
           setMounted(false);
@@ -57,12 +63,14 @@ export function Sheet({isVisible, onModalShow, onModalHide, ...look}: SheetProps
 }
 
 interface LayerProps extends Omit<SheetProps, 'onModalShow' | 'onModalHide'> {
+  isInFront: boolean;
   onShown?: () => void;
   onHidden: () => void;
 }
 
 function SheetLayer({
   isVisible,
+  isInFront,
   label,
   animation = 'slide',
   backdropColor = '#000',
@@ -79,8 +87,11 @@ function SheetLayer({
   const [progress] = useState(() => new Animated.Value(0));
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
 
+  const isShown = isVisible && isInFront;
   useEffect(() => {
-    if (isVisible) dialogFocus.enter(layer.current);
+    if (isShown) dialogFocus.enter(layer.current);
+  }, [isShown]);
+  useEffect(() => {
     const move = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: DURATION,
@@ -93,7 +104,7 @@ function SheetLayer({
   useBackKey(() => {
     onBackButtonPress?.();
     return true;
-  }, isVisible);
+  }, isShown);
 
   const moved =
     animation === 'fade'
@@ -102,7 +113,7 @@ function SheetLayer({
   return (
     <Animated.View
       ref={layer}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isInFront && styles.behind]}
       role="dialog"
       aria-modal
       aria-label={label}
@@ -135,5 +146,6 @@ const Content = memo(
 const styles = StyleSheet.create({
   // The browser draws a focus ring even without a width.
   layer: {outlineWidth: 0, outlineColor: 'transparent'},
+  behind: {display: 'none'},
   sheet: {flex: 1, justifyContent: 'center', margin: 20},
 });

@@ -3,7 +3,10 @@ import {useState} from 'react';
 import {Pressable, Text, TextInput} from 'react-native';
 
 import {phone} from '../../host/phone';
+import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
+import {useSchool} from '../../testing/school';
+import {goBack, navigate} from '../../utils/navigation';
 import {alert} from './alert';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
@@ -64,4 +67,19 @@ test('a second dialog lies above the first and takes the back key; a toast stays
   expect(dialogs()).toEqual(['第一个']);
   act(phone.back);
   await waitFor(() => expect(dialogs()).toEqual([]));
+});
+
+test('a sheet stays behind with its screen when a link opens another, and is there on the way back', async () => {
+  useSchool();
+  await renderScreen('StudyLink', {item: {title: '小企业真账实训', picture: '', activationTime: '', deadline: ''}});
+  fireEvent.click(await screen.findByRole('button', {name: '分享'}));
+  expect(dialogs()).toEqual(['分享']);
+  act(() => navigate('StudyHelpCenter', {classID: 1}));
+  await screen.findByText('我要咨询');
+  expect(dialogs()).toEqual([]);
+  act(goBack);
+  await waitFor(() => expect(dialogs()).toEqual(['分享']));
+  act(phone.back);
+  await waitFor(() => expect(dialogs()).toEqual([]));
+  expect(screen.getByRole('button', {name: '分享'})).toBeVisible();
 });
