@@ -4,6 +4,7 @@ import ConfirmModal from '../../../components/ConfirmModal';
 import {useApp, useAppDispatch} from '../../../components/useApp';
 import {useOnePress} from '../../../components/useOnePress';
 import {orderGoodApi} from '../../../services/orderGoodApi';
+import {useAppEvent} from '../../../utils/events';
 import {goBack, navigate} from '../../../utils/navigation';
 import {categoryStore} from '../../../utils/storage/stores';
 
@@ -24,6 +25,8 @@ export function UpdateTikuDialog() {
     isOpen.current = isVisible;
   }, [isVisible]);
   const close = () => dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: false}});
+  // It would stand above the sign-in page.
+  useAppEvent('TokenOverdue', close);
 
   async function buy() {
     if (categoryID !== -1) {

@@ -87,6 +87,16 @@ test('an expired sign-in can be put away, except above the answering screen, whe
   expect(place()?.name).toBe('Home');
 });
 
+test('an offer to buy gives way to an expired sign-in', async () => {
+  useSchool();
+  await renderScreen('AddressManger');
+  act(() => showNotPurchased());
+  await screen.findByText('尚未购买');
+  act(() => emit('TokenOverdue'));
+  await screen.findByText('抱歉，登录已过期');
+  await waitFor(() => expect(screen.queryByText('尚未购买')).toBeNull());
+});
+
 test('an expired sign-in leads a partner\'s student to his tabs while the school still hears of the sign-out', async () => {
   const school = useSchool();
   signInAs(school, '1003');
