@@ -62,6 +62,13 @@ test('a student without courses tries the free ones, and a purchase is offered o
   await press(page, '立即体验');
   await press(page, '跳过');
   await expect(page.getByText('公开课', {exact: true})).toBeVisible();
+
+  // The earlier form has nothing for him but the way to the shop, and the way back.
+  await press(page, '老版学习页');
+  await accept(page, '点击切回老版本');
+  await expect(page.getByText('尚未购买任何课程，请前去购买~')).toBeVisible();
+  await press(page, '新版学习页');
+  await accept(page, '点击试一试');
   await section(page, '录播试听').click();
   await expect(page.getByText('财务管理 公式会用才算会')).toBeInViewport();
   await section(page, '题库试用').click();

@@ -70,11 +70,12 @@ function ClassStudy({uid}: {uid: string}) {
           <OwnClass tab={tab} tour={tour} reminders={reminders} />
         </ScrollView>
         <Loading isVisible={loading} />
-        <VersionSwitch to="new" />
       </View>
       <SideDrawer isOpen={showMenu}>
         <StudyProductMenu tab={tab} classID={Number(curClass?.id) || 0} />
       </SideDrawer>
+      {/* Who has no class cannot close the drawer: this is his only way back to the form that has something for him. */}
+      {(!showMenu || !curClass) && <VersionSwitch to="new" />}
       <ClassDialogs tab={tab} />
       <ReminderDialogs reminders={reminders} classID={classID} />
     </View>
@@ -120,7 +121,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
           labels={labels}
           width={55}
           index={index}
-          onChange={tab.select}
+          onChange={(place) => tab.select(place)}
           more={<MoreButton name={current} tour={tour} onPress={openAll[current]} />}
           renderPage={(place) => (
             <SectionPage
