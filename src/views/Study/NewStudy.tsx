@@ -140,7 +140,7 @@ function OwnSubject({tab, tour}: {tab: SubjectTab; tour: StudyTour}) {
         labels={labels}
         width={55}
         index={index}
-        onChange={tab.select}
+        onChange={(place) => tab.select(place)}
         more={isFilled(shown, current) && <MoreButton name={current} tour={tour} onPress={openAll[current]} />}
         renderPage={(place) => (
           <SectionPage name={labels[place]!} sections={shown} continuing={<SubjectContinueRow tab={tab} />} openTiku={openTiku} onRetry={tab.refresh} />

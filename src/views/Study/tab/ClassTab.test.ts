@@ -73,6 +73,19 @@ test('the student of a closed class is taken to the only other one, once, howeve
   expect(tab.state.studyClass.map(({id}) => id)).not.toContain(closed.id);
 });
 
+test('a student is told that he has been moved before the tour may begin', async () => {
+  const {line, tab, choose, courses} = await openTab();
+  line.held = 'returnMigration';
+  choose(closed.id);
+  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(courses()).not.toEqual([]));
+  await pause();
+  expect(tab.state.arrivals).toBe(0);
+  line.release();
+  await waitFor(() => expect(tab.state.arrivals).toBe(1));
+  expect(tab.migration.state.result).toBeDefined();
+});
+
 test('who has opened another class while he was being moved stays there', async () => {
   const {line, tab, choose} = await openTab();
   line.held = 'addMigrationCourse';

@@ -49,7 +49,7 @@ export class ClassTab extends StudyTab<ClassState> {
   });
   private choices = 0;
   /** The classes whose end is being looked into: a student who comes back meanwhile must not be moved twice. */
-  private readonly checked = new Set<number>();
+  private readonly checks = new Map<number, Promise<void>>();
 
   constructor(
     uid: string,
@@ -103,7 +103,7 @@ export class ClassTab extends StudyTab<ClassState> {
     const refusal = refusalOf(item);
     if (!refusal) {
       this.updateClass(item);
-      if (item.status === 'closed') void this.checkIsClose(item);
+      if (item.status === 'closed') this.checkIsClose(item);
       return true;
     }
     if (refusal === 'ended') refuse('此班级已经过期,请重新选择');
@@ -136,7 +136,7 @@ export class ClassTab extends StudyTab<ClassState> {
     // The drawer knows more of a class than what was stored.
     const known = this.state.studyClass.find(({id}) => id === Number(chosen.id));
     this.showClass(known ?? chosen);
-    if (!this.state.showMenu) void this.checkIsClose(chosen);
+    if (!this.state.showMenu) this.checkIsClose(chosen);
   }
 
   private async getStudyResource(): Promise<void> {
@@ -185,11 +185,17 @@ export class ClassTab extends StudyTab<ClassState> {
     void tikuApi.getSubjectStatistic({subjectID}).then((staticData) => keep({staticData}), nothing);
   }
 
-  /** The students of a closed class go on in another one. */
-  private async checkIsClose(own: ChosenClass): Promise<void> {
+  protected override settle(): Promise<unknown> {
+    return Promise.all(this.checks.values());
+  }
+
+  private checkIsClose(own: ChosenClass): void {
     const id = Number(own.id);
-    if (this.checked.has(id)) return;
-    this.checked.add(id);
+    if (!this.checks.has(id)) this.checks.set(id, this.leaveClosed(own, id).finally(() => this.checks.delete(id)));
+  }
+
+  /** The students of a closed class go on in another one. */
+  private async leaveClosed(own: ChosenClass, id: number): Promise<void> {
     const isCurrent = () => this.isOpen && Number(this.state.curClass?.id) === id;
     try {
       const end = await classApi.checkIsClose({id}).catch(nothing);
@@ -204,8 +210,6 @@ export class ClassTab extends StudyTab<ClassState> {
       if ((failure as {code?: number}).code !== 404 || !isCurrent()) return;
       Toast.show({text: `班级${own.title}已过期~`});
       this.put({showMenu: true});
-    } finally {
-      this.checked.delete(id);
     }
   }
 }

@@ -92,7 +92,9 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   }
 
   closeMenu = (): void => this.put({showMenu: false});
-  select = (index: number): void => this.put({sideScrollingLabelsSelectedIndex: index});
+  select(index: number): void {
+    this.put({sideScrollingLabelsSelectedIndex: index});
+  }
   /** The first section, from its top. */
   reset = (): void => this.put({sideScrollingLabelsSelectedIndex: 0, tops: this.state.tops + 1});
 
@@ -108,6 +110,11 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
 
   protected put(changes: Partial<StudyState>): void {
     if (this.isOpen) this.set(changes as Partial<StudyState & More>);
+  }
+
+  /** Ends when nothing is under way that leads the student elsewhere. */
+  protected async settle(): Promise<unknown> {
+    return undefined;
   }
 
   protected later(act: () => void): void {
@@ -175,10 +182,11 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     if (name) keep({tikuTitle: name});
   }
 
-  /** The tour points at what it finds: it waits until nothing more will move. */
+  /** The tour points at what it finds: it waits until nothing more will move, or come above it. After a failure there is little to find. */
   protected async arrive(keep: Keep<StudyState>, parts: Promise<unknown>[]): Promise<void> {
     await Promise.all([...parts, this.plan]);
-    if (!this.isChanged || !keep({})) return;
+    await this.settle();
+    if (!this.isChanged || this.state.reading.error || !keep({})) return;
     this.isChanged = false;
     this.put({arrivals: this.state.arrivals + 1});
   }

@@ -65,12 +65,14 @@ test('nothing of the subject left behind shows, whether its answers come late or
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(courses()).toEqual([COURSE.law]);
   tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
-  await waitFor(() => expect(tab.state.arrivals).toBe(3));
-  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false, reading: {error: {msg: '服务繁忙'}}});
+  await waitFor(() => expect(tab.state.reading.error).toMatchObject({msg: '服务繁忙'}));
+  expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false});
+  expect(tab.state.arrivals).toBe(2);
   line.refused = '';
   tab.refresh();
   await waitFor(() => expect(courses()).toEqual([COURSE.finance]));
   expect(tab.state.reading).toEqual({loading: false});
+  await waitFor(() => expect(tab.state.arrivals).toBe(3));
 });
 
 test('a bad line never makes a student look like one without courses, and his way to the drawer asks again', async () => {

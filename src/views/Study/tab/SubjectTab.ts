@@ -50,7 +50,7 @@ export function freshCategory(all: readonly StudyCategory[], held: StudyCategory
 /** The study tab by exam category and subject. */
 export class SubjectTab extends StudyTab<SubjectState> {
   protected readonly unchosen = noTrials;
-  /** A choice opens at its first section with something in it, as soon as that is known. */
+  /** A choice opens at its first section with something in it, as soon as that is known, unless the student has opened one himself. */
   private isLabelOpen = false;
   /** Subjects that are not owned offer themselves once, until an owned one has been chosen in the drawer. */
   private isOnlyShowBuyNow = true;
@@ -88,6 +88,11 @@ export class SubjectTab extends StudyTab<SubjectState> {
     this.isOnlyShowBuyNow = false;
     this.offer(selectedCategory);
   };
+
+  override select(index: number): void {
+    this.isLabelOpen = false;
+    super.select(index);
+  }
 
   selectTrial = (index: number): void => this.set({freeTrialSideScrollingLabelsSelectedIndex: index});
 
@@ -168,7 +173,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
       (failure: Failure) => this.missLearned(failure, keep),
     );
     void Promise.all([replays, learned]).then(() => {
-      if (this.isLabelOpen && keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)})) this.isLabelOpen = false;
+      if (!this.isLabelOpen || this.state.reading.error) return;
+      if (keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)})) this.isLabelOpen = false;
     });
     void this.arrive(keep, [ownClass, replays, learned]);
 
