@@ -16,7 +16,8 @@ import {StudyTikuCard} from './StudyTikuCard';
 
 interface Props {
   name: SectionName;
-  sections: Sections;
+  /** `loading`: the whole tab shows that it waits. */
+  sections: Sections & {loading: boolean};
   /** Stands above the question banks. */
   continuing?: ReactNode;
   openTiku: (subjectID: number) => void;
@@ -33,6 +34,7 @@ export function SectionPage({name, sections, continuing, openTiku, onRetry}: Pro
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
   if (!isFilled(sections, name)) {
     const {loading, error} = sections.reading;
+    if (sections.loading) return null;
     return loading ? <PageLoading /> : <Placeholder name={name} error={error} onRetry={onRetry} />;
   }
   switch (name) {
