@@ -3,7 +3,7 @@ import type {Routes} from '../../utils/navigation/routes';
 export interface StudyTabParams {
   /** Opens the drawer. */
   showMenu?: boolean;
-  /** Scrolls to 1 recorded courses, 2 question bank, 3 lives, 4 replays. */
+  /** 1: to the top, where the recorded courses stand. Links also ask for 2 to 4, which changes nothing. */
   toTab?: number;
   /** The student comes back from the sign-in. */
   refresh?: boolean;

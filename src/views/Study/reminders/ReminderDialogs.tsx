@@ -1,5 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
-
 import {SubscribeDialog} from '../../../components/SubscribeDialog';
 import {useStore} from '../../../utils/Store';
 import {NofollowOfficialAccountDialog} from './NofollowOfficialAccountDialog';
@@ -7,11 +5,9 @@ import type {Reminders} from './Reminders';
 import {RemindToStudyDialog} from './RemindToStudyDialog';
 import {StudyRemindSettingDialog} from './StudyRemindSettingDialog';
 
-/** What the reminders ask and tell above the tab. Another screen is not disturbed. */
+/** What the reminders ask and tell above the tab. */
 export function ReminderDialogs({reminders, classID}: {reminders: Reminders; classID: number}) {
-  const isFocused = useIsFocused();
   const {studyReportRemindModel, subscribeInfo, open, subscribeDialogType} = useStore(reminders, (state) => state);
-  if (!isFocused) return null;
   return (
     <>
       {studyReportRemindModel && <RemindToStudyDialog model={studyReportRemindModel} classID={classID} dismiss={reminders.answerReport} />}

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {Image, Pressable, ScrollView, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
@@ -17,9 +16,8 @@ import {withoutTags} from '../../../utils/texts/html';
 import type {ClassMigration} from './ClassMigration';
 import type {ClassTab} from './ClassTab';
 
-/** What opens above a tab by class. Another screen is not disturbed. */
+/** What opens above a tab by class. */
 export function ClassDialogs({tab}: {tab: ClassTab}) {
-  if (!useIsFocused()) return null;
   return (
     <>
       <ClassBulletinDialog tab={tab} />
@@ -88,7 +86,7 @@ export function RemoveClassDialog({migration}: {migration: ClassMigration}) {
         <Text role="heading" style={styles.title}>
           您的班级需要更新啦~
         </Text>
-        <Text style={styles.text}>根据您的班级状态，我们已为您提供可更新的班级服务</Text>
+        <Text style={[styles.text, styles.reason]}>根据您的班级状态，我们已为您提供可更新的班级服务</Text>
         <ScrollView style={styles.targets} role="radiogroup">
           {data.map((target, index) => (
             <Touchable
@@ -131,7 +129,7 @@ function RemoveClassSuccessDialog({migration}: {migration: ClassMigration}) {
         <Text role="heading" style={styles.title}>
           您的班级更新啦~
         </Text>
-        <Text style={styles.text}>根据您的班级状态，我们已为您更新班级服务</Text>
+        <Text style={[styles.text, styles.reason]}>根据您的班级状态，我们已为您更新班级服务</Text>
         <View style={[styles.moved, styles.joined]}>
           <ClassFacts item={result?.newClass ?? {}} />
         </View>
@@ -175,6 +173,7 @@ const useStyles = createStyles({
   horn: {width: 120, height: 120},
   title: {fontSize: 18, lineHeight: 26, fontWeight: '600', textAlign: 'center', color: shades.text},
   text: {marginTop: 8, fontSize: 14, lineHeight: 21, textAlign: 'center', color: shades.softText},
+  reason: {fontSize: 13},
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 20},
   button: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 42, borderRadius: 21},
   first: {backgroundColor: shades.accent},

@@ -43,6 +43,7 @@ interface Own {
   makeup?: object;
 }
 
+/** For screens of the student's own: a visitor signs in first. */
 export const open = (routeName: RouteName, params?: object) => void checkLogin({routeName, params});
 /** The school counts what students use. */
 const counted = (event: string, act: () => unknown) => () => {
