@@ -1,9 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {Carousel as Swiper} from 'react-native-reanimated-carousel';
+import type {CarouselProps} from 'react-native-reanimated-carousel';
 
 import {createStyles} from './createStyles';
+import {late} from './late';
 import {shades} from './shades';
 
 interface Props<Slide> {
@@ -18,6 +19,9 @@ interface Props<Slide> {
   isVertical?: boolean;
 }
 
+/** What moves the slides is heavy, and Home has some at the top. */
+const Swiper = late<CarouselProps<unknown>>(async () => (await import('react-native-reanimated-carousel')).Carousel);
+
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
 export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots, isVertical = false}: Props<Slide>) {
   const styles = useStyles();
@@ -31,7 +35,8 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
         <Swiper
           key={slides.length}
           data={[...slides]}
-          renderItem={({item, index}) => <>{renderSlide(item, index)}</>}
+          renderItem={({item, index}) => <>{renderSlide(item as Slide, index)}</>}
+          meanwhile={slides[0] !== undefined && <View style={{width, height}}>{renderSlide(slides[0], 0)}</View>}
           style={{width, height}}
           orientation={isVertical ? 'vertical' : 'horizontal'}
           loop={!isAlone}

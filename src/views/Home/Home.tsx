@@ -4,6 +4,7 @@ import {useStore} from 'react-redux';
 
 import {Boundary} from '../../components/Boundary';
 import {createStyles} from '../../components/createStyles';
+import {late} from '../../components/late';
 import Loading from '../../components/loading';
 import NoNetwork from '../../components/NoNetwork';
 import {RefreshControl} from '../../components/RefreshControl';
@@ -37,7 +38,6 @@ import {PopupChain} from './popups/PopupChain';
 import {visits} from './reports';
 import {ExperienceClasses, QuestionBanks, RecommendedGoodsCards, RecommendedTeachers, VideoLessons} from './sections/Courses';
 import {FamousTeacherTeam} from './sections/FamousTeacherTeam';
-import {HotNews} from './sections/HotNews';
 import {FreeOpenClasses, TeacherLives} from './sections/Lives';
 import {useThemeConfig} from './skin';
 import {useHomeStartUp} from './startUp';
@@ -52,6 +52,9 @@ import {useHomeFocus} from './useHomeFocus';
 import {useScrollWay} from './useScrollWay';
 
 const TAP_PAUSE = 2000;
+
+/** It stands at the foot of the page. */
+const HotNews = late(async () => (await import('./sections/HotNews')).HotNews);
 
 /** The first tab: the school's offers, lessons and news for the exam that the student has chosen. */
 export default function Home() {

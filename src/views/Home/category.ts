@@ -15,6 +15,9 @@ const nothing = () => undefined;
 /** The tab that stands for all exams. */
 export const everything: ExamCategory = {simpleName: '首页', id: 0, name: '首页'};
 
+/** Of the category that was kept; without one, all exams. */
+export const idOf = (kept: ExamCategory | ''): number => Number(kept && kept.id) || everything.id;
+
 /** The first root's children are what a student chooses from. */
 const categoriesOf = (tree?: readonly ExamCategory[]): ExamCategory[] => tree?.[0]?.children ?? [];
 

@@ -7,7 +7,9 @@ import {infoApi} from '../../services/newsApi';
 import {examNoticeApi, noticeApi, type ExamCountdown} from '../../services/noticeApi';
 import {preLiveApi, type TeacherLive} from '../../services/publicLiveApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../services/yearSubjectApi';
+import {categoryStore, loginStore} from '../../utils/storage/stores';
 import {distribute, exclusiveIDs, positionIDs} from './adverts';
+import {idOf} from './category';
 
 /** An answer that says nothing counts as a failure: what is shown of the same category stays. */
 async function something<Answer>(request: Promise<Answer | undefined>): Promise<Answer> {
@@ -62,25 +64,69 @@ async function recommendedGoods(): Promise<TypedGoods[]> {
 
 const listOf = <Row>(rows: Row[] | undefined): Row[] => (Array.isArray(rows) ? rows : []);
 
+/** What Home reads of an exam category. The page waits for the first four, so they go out first. */
+const reads = {
+  lessons: (id: number) => freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: id, page: 1, pageSize: 3}),
+  // The same for every category, but each tries again what has failed.
+  goods: recommendedGoods,
+  columns: (id: number) => infoApi.wapColumnsList({column_id: id}),
+  news: (id: number) => something(infoApi.wapIndexNewList({type: Math.max(id, 0)})),
+  adverts: (id: number) => something(advertApi.getAdvert({position_ids: positionIDs(), exam_id: id})),
+  exclusive: (id: number) => advertApi.getExclusiveAdData({position_ids: exclusiveIDs(), exam_id: id}),
+  diamonds: (id: number) => advertApi.postHomeDiamondData({cat_id: id}),
+  examNotice: countdowns,
+  subjects: subjectsOf,
+  lives: (id: number) => something(preLiveApi.newHotPreLiveByPage({examTypeID: id, page: 1, pageSize: 3})),
+  teachers: () => teacherApi.recommendedList(),
+};
+type Reads = typeof reads;
+const ofOne = ['subjects', 'lives'];
+const ofAll = ['teachers'];
+const isRead = (name: string, id: number) => !(id === 0 ? ofOne : ofAll).includes(name);
+
+/** Answers that were asked for before Home opened. Each serves once. */
+const ahead = new Map<string, Promise<unknown>>();
+
+/** Asks for all that Home will show, while the launch screen still stands. */
+export async function readHomeAhead(): Promise<void> {
+  // A partner's students have no Home.
+  if (await loginStore.readOEM()) return;
+  const id = idOf(await categoryStore.get());
+  for (const [name, read] of Object.entries(reads)) {
+    if (!isRead(name, id)) continue;
+    const answer = read(id);
+    answer.catch(() => undefined);
+    ahead.set(`${name} ${id}`, answer);
+  }
+}
+
+/** Reads one part; what failed ahead is asked for again. */
+function useHomeRead<Name extends keyof Reads>(name: Name, examtype: number | null) {
+  type Answer = Awaited<ReturnType<Reads[Name]>>;
+  const id = examtype ?? 0;
+  const read = () => {
+    const load = () => reads[name](id) as Promise<Answer>;
+    const key = `${name} ${id}`;
+    const early = ahead.get(key) as Promise<Answer> | undefined;
+    ahead.delete(key);
+    return early ? early.catch(load) : load();
+  };
+  return useRequest(read, [name, id], {quiet: true, enabled: examtype !== null && isRead(name, id)});
+}
+
 /** All that Home shows of an exam category. Each list belongs to its category: another one begins with nothing. */
 export function useHomeContent(examtype: number | null) {
-  const id = examtype ?? 0;
-  const always = {quiet: true, enabled: examtype !== null};
-  const ofOne = {quiet: true, enabled: id !== 0};
-  const ofAll = {quiet: true, enabled: examtype === 0};
-
-  const adverts = useRequest(() => something(advertApi.getAdvert({position_ids: positionIDs(), exam_id: id})), [id], always);
-  const exclusive = useRequest(() => advertApi.getExclusiveAdData({position_ids: exclusiveIDs(), exam_id: id}), [id], always);
-  const diamonds = useRequest(() => advertApi.postHomeDiamondData({cat_id: id}), [id], always);
-  const examNotice = useRequest(() => countdowns(id), [id], always);
-  const lessons = useRequest(() => freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: id, page: 1, pageSize: 3}), [id], always);
-  // The same for every category, but each tries again what has failed.
-  const goods = useRequest(recommendedGoods, [id], always);
-  const columns = useRequest(() => infoApi.wapColumnsList({column_id: id}), [id], always);
-  const news = useRequest(() => something(infoApi.wapIndexNewList({type: Math.max(id, 0)})), [id], always);
-  const subjects = useRequest(() => subjectsOf(id), [id], ofOne);
-  const lives = useRequest(() => something(preLiveApi.newHotPreLiveByPage({examTypeID: id, page: 1, pageSize: 3})), [id], ofOne);
-  const teachers = useRequest(() => teacherApi.recommendedList(), [], ofAll);
+  const lessons = useHomeRead('lessons', examtype);
+  const goods = useHomeRead('goods', examtype);
+  const columns = useHomeRead('columns', examtype);
+  const news = useHomeRead('news', examtype);
+  const adverts = useHomeRead('adverts', examtype);
+  const exclusive = useHomeRead('exclusive', examtype);
+  const diamonds = useHomeRead('diamonds', examtype);
+  const examNotice = useHomeRead('examNotice', examtype);
+  const subjects = useHomeRead('subjects', examtype);
+  const lives = useHomeRead('lives', examtype);
+  const teachers = useHomeRead('teachers', examtype);
 
   const lists = distribute(adverts.data ?? {});
   return {

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useApp, useAppDispatch} from '../../components/useApp';
 import type {ExamCategory} from '../../models/app/types';
 import {categoryStore} from '../../utils/storage/stores';
-import {everything, useChooseCategory, useTellExamType} from './category';
+import {everything, idOf, useChooseCategory, useTellExamType} from './category';
 
 /** The school's categories may still be on their way. */
 const PATIENCE = 500;
@@ -25,7 +25,7 @@ export function useExamType() {
     if (!hasCategories) dispatch({type: 'app/getCategory'}).catch(nothing);
   };
   const adopt = async (kept: ExamCategory | '') => {
-    const id = Number(kept && kept.id) || everything.id;
+    const id = idOf(kept);
     if (id === examtype) return;
     setCovered(examtype === null);
     setExamtype(id);

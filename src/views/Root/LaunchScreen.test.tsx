@@ -55,7 +55,7 @@ test('without an advert the app starts at once', async () => {
 });
 
 test('the guide takes the launch screen\'s place when nobody can tell whether it was seen', async () => {
-  jest.spyOn(Storage, 'getStorageValue').mockRejectedValueOnce('读取失败');
+  jest.spyOn(Storage, 'getStorageValue').mockImplementation((key) => (key === 'isLoadWelcome' ? Promise.reject('读取失败') : Promise.resolve(null)));
   const open = await launch(10, undefined);
   await wait(20);
   expect(open()).toEqual(['Welcome']);

@@ -8,6 +8,7 @@ import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {Storage} from '../../utils/storage/Storage';
+import {readHomeAhead} from '../Home/content';
 import RCTSplashView from './RCTSplashView';
 
 const SHOWN_SECONDS = 4;
@@ -34,6 +35,7 @@ export default function LaunchScreen() {
       (answer) => (answer?.picture ? setAdvert(answer) : start()),
       () => start(),
     );
+    readHomeAhead().catch(() => undefined);
     return () => clearTimeout(latest);
   }, []);
 

@@ -1,16 +1,15 @@
 import './tokenOverdue';
 
-import {lazy, Suspense, useDeferredValue, useState} from 'react';
+import {useDeferredValue, useState} from 'react';
 
 import {useAppEvent} from '../../../utils/events';
+import Dialogs from './Dialogs';
 
-const Dialogs = lazy(() => import('./Dialogs'));
-
-/** The app-wide dialogs. They load after the first paint; what happens before that is kept for them. */
+/** The app-wide dialogs. They are drawn after the first paint; what happens before that is kept for them. */
 export function AppDialogs() {
   const hasPainted = useDeferredValue(true, false);
   const [isRouterReady, setRouterReady] = useState(false);
   useAppEvent('routerOnReady', () => setRouterReady(true));
 
-  return <Suspense>{hasPainted && <Dialogs isRouterReady={isRouterReady} />}</Suspense>;
+  return hasPainted && <Dialogs isRouterReady={isRouterReady} />;
 }
