@@ -32,4 +32,4 @@ const phone = (platform) => ({
   transformIgnorePatterns,
 });
 
-module.exports = {projects: [browser, phone('android'), phone('ios')], testTimeout: 30000};
+module.exports = {projects: [browser, phone('android'), phone('ios')], testTimeout: 30000, testSequencer: './src/testing/longestFirst.js'};
