@@ -1,7 +1,8 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import {useReturn} from '../../components/useReturn';
 import {useStatusBar} from '../../components/useStatusBar';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
@@ -16,6 +17,7 @@ const BAIJIAYUN = '2';
 export default function LiveWelcome() {
   const room = (useRoute().params ?? {}) as LiveRoomParams;
   const navigation = useNavigation();
+  const hasEnded = useRef(false);
   useStatusBar('light-content');
 
   const goLive = useEffectEvent(async () => {
@@ -26,8 +28,11 @@ export default function LiveWelcome() {
     } catch (reason) {
       Toast.show({text: (reason as Error).message || '直播间打开失败，请稍后再试'});
     }
+    hasEnded.current = true;
     if (navigation.isFocused()) navigation.goBack();
   });
+  // A notice may have opened a page above meanwhile: nobody comes back to a welcome without a way on.
+  useReturn(() => hasEnded.current && navigation.goBack());
   useEffect(() => {
     const timer = setTimeout(() => void goLive(), PAUSE);
     return () => clearTimeout(timer);
