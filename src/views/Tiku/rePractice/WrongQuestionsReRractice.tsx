@@ -21,9 +21,13 @@ import {withUnsent, type HomeworkReport} from './report';
 /** The wrong questions of a homework once more, as a talk with the teacher. */
 export default function WrongQuestionsReRractice() {
   const {resourceID = 0} = (useRoute().params ?? {}) as {resourceID?: number};
-  const turn = useStudentTurn();
-  const exercises = useRequest(() => loadReport(resourceID), [resourceID, turn], {quiet: true});
-  if (exercises.data?.report.question_list?.length) return <Conversation key={`${turn} ${resourceID}`} {...exercises.data} />;
+  // Another student has a talk of his own.
+  return <Exercises key={`${useStudentTurn()} ${resourceID}`} homeworkID={resourceID} />;
+}
+
+function Exercises({homeworkID}: {homeworkID: number}) {
+  const exercises = useRequest(() => loadReport(homeworkID), [homeworkID], {quiet: true});
+  if (exercises.data?.report.question_list?.length) return <Conversation {...exercises.data} />;
   return (
     <LoadState {...exercises} title="错题再练">
       <EmptyTip text="这份作业没有需要再练的题目" />
