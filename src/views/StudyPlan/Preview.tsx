@@ -73,7 +73,7 @@ export default function Preview() {
         <Fact title="报考（备考）科目" chips={chosenSubjects(storedChoice(exam.preparationExamSubject)).map(({label}) => label)} />
         <Fact title="报考（备考）地区" value={regionText(exam.preparationCity)} />
         <Fact title="学习提醒(有学习任务的当天)" value={alertTime || '--'} />
-        {service && <Fact title="报班后您最关注的服务" value={service} />}
+        {Boolean(service) && <Fact title="报班后您最关注的服务" value={service} />}
       </Card>
       {(setting.data?.StudyHour ?? []).map((hours) => (
         <Card key={hours.exam_id} style={styles.card}>
