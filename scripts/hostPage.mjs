@@ -90,9 +90,12 @@ function modules() {
     .join('\n\n');
 }
 
+/** What an event can carry, in a row of the table. */
+const carried = {void: '', string: 'text', 'string | undefined': 'text or nothing', unknown: 'record'};
+
 function events() {
   const {members} = findType('HostEvents', read(join(host, 'events.ts')));
-  const rows = members.map((event) => `| \`${event.name.text}\` | ${event.type.getText().replace('void', '').replace('unknown', 'record').replace('string', 'text')} | ${commentOf(event)} |`);
+  const rows = members.map((event) => `| \`${event.name.text}\` | ${carried[event.type.getText()]} | ${commentOf(event)} |`);
   return ['| event | carries | when |', '| --- | --- | --- |', ...rows].join('\n');
 }
 

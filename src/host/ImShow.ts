@@ -2,6 +2,7 @@ import {hostModule} from './hostModule';
 
 /** What the host answers for the notice that started the app, and sends with its push events. */
 export interface PushNotificationPayload {
+  /** What the school has written into the notice, as JSON text. */
   body?: {custom?: string};
 }
 

@@ -6,6 +6,8 @@ export interface HostEvents {
   TouristLoginToken: string;
   /** The messaging client has signed in or out: JSON text with `isLogin`, 1 or 0. */
   ImLoginStateEvent: string;
+  /** The host has a new `PushDeviceInfo`: the app sends it to the school. */
+  saveDeviceInfo: void;
   /** A push notice has arrived: JSON text with its `pushId`. */
   receiveMsg: string;
   /** iOS: a notice arrived while the app was open; a `PushNotificationPayload`. */

@@ -33,7 +33,6 @@ export interface AppEvents extends HostEvents {
   /** The month of the study plan that shows is out of date. */
   refreshMonthData: void;
   routerOnReady: void;
-  saveDeviceInfo: void;
   showHelp: void;
   StudyBootstrapClickToEnd: void;
   studyRefresh: void;
