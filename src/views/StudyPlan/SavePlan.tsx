@@ -10,22 +10,29 @@ import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {hasOpenWheelPicker, openWheelPicker} from '../../components/Wheel';
+import {askToWriteStorage} from '../../host/storagePermission';
 import {StudyPlan} from '../../host/StudyPlan';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {monthName, monthOf, monthOfName, shortDay, today, weekOf} from '../../utils/dates/calendarDays';
 import {getMonthDayArr} from '../../utils/dates/monthGrids';
+import {apiLevel, isIOS} from '../../utils/device/deviceUtils';
 import {mayPass} from '../../utils/request/mayPass';
 import {loginStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import {pictures} from './pictures';
-import {downloadPlan, mayWriteFiles} from './planFile';
+import {downloadPlan} from './planFile';
 import {monthRange, planPdfName, planPdfUrl, weekRange, type PlanFileRange} from './planPdf';
 import type {StudyPlanScreens} from './routes';
 import {WeekRangePicker} from './running/WeekRangePicker';
 
 /** The PDF reader is large: it loads with the first file. */
 const PdfView = lazy(async () => ({default: (await import('../../components/PdfView')).PdfView}));
+
+/** From here on Android lets every app write files of its own. */
+const FREE_FILES = 33;
+const reason = {title: '权限申请', message: '为了您能正常使用，需要开启文件储存权限，允许应用读取，写入外部储存', buttonPositive: '好的'};
+const mayWriteFiles = async (): Promise<boolean> => isIOS() || apiLevel() >= FREE_FILES || askToWriteStorage(reason);
 
 /** What became of the range that was chosen last. */
 type Outcome = {state: 'checking' | 'making' | 'none' | 'waiting'} | {state: 'made'; file: string};

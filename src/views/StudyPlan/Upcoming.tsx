@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {Image, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
@@ -12,12 +12,12 @@ import {useOnePress} from '../../components/useOnePress';
 import {useRequest} from '../../components/useRequest';
 import {useReturn} from '../../components/useReturn';
 import {WideButton} from '../../components/WideButton';
-import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPlanExamApi';
 import {navigate} from '../../utils/navigation';
 import {Entry} from '../../utils/study/questionEnums';
 import {studyPlanHelpers} from '../../utils/study/studyPlanHelpers';
 import type {EnrolScreens} from './enrolRoutes';
+import {ExamIcon, Hint, StudentDefaultAvatar} from './studyPlanIcons';
 
 const numerals = '一二三四五六七八九十';
 const DONE = 2;
@@ -57,7 +57,7 @@ export default function Upcoming() {
   return (
     <Page title="入学检测" foot={bar}>
       <View style={styles.greeting}>
-        <Image source={ImageRes.plmkatong} style={styles.picture} />
+        <StudentDefaultAvatar width={32} height={32} />
         <Text style={styles.text}>亲爱的学员</Text>
       </View>
       <Text role="heading" style={styles.headline}>
@@ -67,7 +67,10 @@ export default function Upcoming() {
       {data.map((paper, index) => (
         <PaperCard key={paper.id} paper={paper} place={numerals[index] ?? ''} isFirst={isFirst} onPress={() => open(paper.id, paper.subjectID)} />
       ))}
-      <Text style={styles.quiet}>提示：请您在做题时，不要凭直觉或猜测，不会的题目可直接跳过</Text>
+      <View style={styles.hint}>
+        <Hint width={10} height={10} />
+        <Text style={styles.quiet}>提示：请您在做题时，不要凭直觉或猜测，不会的题目可直接跳过</Text>
+      </View>
     </Page>
   );
 }
@@ -86,7 +89,7 @@ function PaperCard({paper: {name, questionNum = 0, score = 0, status}, place, is
   return (
     <Touchable disabled={isDone || isFirst} style={styles.card} onPress={onPress}>
       <View>
-        <Image source={ImageRes.exam_icon} style={styles.picture} />
+        <ExamIcon width={32} height={32} />
         {isDone && !isFirst && <Icon type="Ionicons" name="checkmark-circle" aria-label="已完成" style={styles.mark} />}
       </View>
       <View style={styles.words}>
@@ -104,10 +107,10 @@ function PaperCard({paper: {name, questionNum = 0, score = 0, status}, place, is
 
 const useStyles = createStyles({
   greeting: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  picture: {width: 32, height: 32},
   text: {fontSize: 14, lineHeight: 20, color: shades.text},
   headline: {fontSize: 20, lineHeight: 29, fontWeight: '600', color: shades.text},
   quiet: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  hint: {flexDirection: 'row', alignItems: 'center', gap: 4},
   card: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 84, paddingHorizontal: 16, borderRadius: 12, backgroundColor: shades.surface},
   mark: {position: 'absolute', right: -4, bottom: -4, fontSize: 16, color: shades.right},
   words: {flex: 1, gap: 4},
