@@ -17,16 +17,10 @@ import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
 import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
 import {goLive} from '../../utils/navigation';
+import {ALL, lessonKinds} from './lessonKinds';
 import {LiveRecordLessonItem} from './ofCourse/LiveRecordLessonItem';
 import {offsetOfNew, percent, rowsOf, type Row} from './ofCourse/rows';
 import type {LiveCourseParams} from './params';
-
-const ALL = -1;
-const kinds = [
-  {name: '全部', value: ALL},
-  {name: '必学课', value: 1},
-  {name: '选学课', value: 0},
-];
 
 /** The lessons of a live course that have been held, chapter by chapter, and what the student has seen of them. */
 export default function LiveCourse() {
@@ -74,7 +68,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
       {Boolean(hasKinds) && (
         <View style={styles.bar}>
           <View style={styles.filter}>
-            <Linkage align="left" dataList={[{value: kind, list: kinds}]} updateData={([column]) => choose(column?.value ?? ALL)} />
+            <Linkage align="left" dataList={[{value: kind, list: lessonKinds}]} updateData={([column]) => choose(column?.value ?? ALL)} />
           </View>
           <Text style={styles.progress}>{progressText(kind, shown)}</Text>
         </View>

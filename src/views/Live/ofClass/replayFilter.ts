@@ -1,8 +1,8 @@
 import type {LinkageColumn} from '../../../components/linkage';
 import type {CourseListOptions} from '../../../services/classRecords';
 import type {Named} from '../../../services/userApi';
+import {ALL, lessonKinds} from '../lessonKinds';
 
-const ALL = -1;
 const optionsOf = (list: readonly Named[]) => list.map(({id, name}) => ({name, value: id}));
 
 /** What can be chosen above the replays; nothing when the school has no years or subjects. */
@@ -15,12 +15,7 @@ export function replayColumns(options: CourseListOptions | undefined, fromStudyP
     {value: firstSubject.id, list: optionsOf(subjectList)},
   ];
   if (fromStudyPlan || !showMustLearnSelection) return columns;
-  const kinds = [
-    {name: '全部', value: ALL},
-    {name: '必学课', value: 1},
-    {name: '选学课', value: 0},
-  ];
-  return [...columns, {value: ALL, list: kinds}];
+  return [...columns, {value: ALL, list: lessonKinds}];
 }
 
 /** What a choice asks for. Before the student has chosen, a value of 0 stands for all. */
