@@ -1,16 +1,13 @@
 import type {MakeupLesson} from '../../../services/classRecords';
-import {chinaTime} from '../../../utils/dates/chinaTime';
+import {chinaTime, inChina} from '../../../utils/dates/chinaTime';
 
 const DAY = 86_400_000;
 const words = ['今天', '明天', '后天'];
 
-/** The day on which clocks in China stand; a text without a zone is theirs already. */
-const dayInChina = (time: string): string => (/(Z|[+-]\d\d:?\d\d)$/i.test(time.slice(10)) ? chinaTime(Date.parse(time)) : time).slice(0, 10);
-
 /** "明天", "3月4日", or "2025年1月2日" in another year. */
 export function dayLabel(start = '', now = Date.now()): string {
   if (!start) return '';
-  const day = dayInChina(start);
+  const day = inChina(start).slice(0, 10);
   const near = words.find((_, days) => chinaTime(now + days * DAY).startsWith(day));
   if (near) return near;
   const [year = 0, month, date] = day.split('-').map(Number);
