@@ -1,7 +1,7 @@
 process.env.TZ = 'Asia/Shanghai';
 
 const transformIgnorePatterns = [
-  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|@react-native-async-storage|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|reselect|redux|standard-navigation|hono|@hono|@native-html|@shopify|gemoji|use-latest-callback|stringify-entities|character-entities.*)|.*expo)',
+  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|@react-native-async-storage|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|reselect|redux|standard-navigation|hono|@hono|@native-html|gemoji|use-latest-callback|stringify-entities|character-entities.*)|.*expo)',
 ];
 
 const browser = {
