@@ -106,4 +106,3 @@ export const userOrderApi = {
   ]),
 };
 export const teacherApi = {recommendedList: getList<FamousTeacher>(xhr, '/edu/teacher/recommendedList')};
-export const famousRecommendApi = {famousRecommend: get<unknown, Ids<'examID'>>(xhr, '/distribute/famousRecommend', ['examID'])};

@@ -13,7 +13,7 @@ import {eduApi, type PlanEvaluateInfo} from './eduApi';
 import {freeLessonApi} from './freeLessonApi';
 import {goodsApi} from './goodsApi';
 import {helpCenterApi} from './helpCenterApi';
-import {famousRecommendApi, homeApi, teacherApi, userOrderApi, windowPopApi} from './homeApi';
+import {homeApi, teacherApi, userOrderApi, windowPopApi} from './homeApi';
 import {imMessageApi, imUserApi} from './imApi';
 import {legacyLiveApi} from './legacyLiveApi';
 import {legacyLoginApi} from './legacyLoginApi';
@@ -270,7 +270,6 @@ testRequests({
   'GET /api/v1/users/orders?orderStatus=1&page=1&pageSize=100': () => userOrderApi.getUserOrders({orderStatus: 1, page: 1, pageSize: 100}),
   'GET /api/v1/pop/getWindowPopInfo?categoryId=2&isExamReminder=-1': () => windowPopApi.getWindowPopInfo({categoryId: 2, isExamReminder: -1}),
   'GET /api/v1/edu/teacher/recommendedList': () => teacherApi.recommendedList(),
-  'GET /api/v1/distribute/famousRecommend?examID=0': () => famousRecommendApi.famousRecommend({examID: 0}),
   'POST /api/v1/edu/notice/examTime {"id":2}': () => noticeApi.getExamTime({id: 2}),
   'GET /api/v1/edu/notice/list?id=2': () => noticeApi.getNoticeList({id: 2}),
   'GET /api/v1/edu/notice/examIntroduce?id=2': () => examNoticeApi.examIntroduce({id: 2}),

@@ -5,6 +5,5 @@ export const filterList = [
   {title: '学习套餐', productType: 3, colors: ['#FF9708', '#FF8014']},
 ] as const;
 
-export type ProductTypeEntry = (typeof filterList)[number];
 /** The place of the study packages. */
 export const PACKAGES = 2;

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import './dateLocale';
 import {getRemainingTime1} from './dateUtils';
 import {minutesAndSeconds} from './duration';
-import {inMilliseconds, readTime, type Time} from './serverTime';
+import {readTime, type Time} from './serverTime';
 
 /** The state line of a live lesson. */
 export interface LiveTimeState {
@@ -21,8 +21,6 @@ export const TimeUtil = {
     const moment = readTime(time);
     return moment.isValid() ? moment.format(pattern) : String(time ?? '');
   },
-
-  toTimestamp: inMilliseconds,
 
   /** How long a lesson has been running, or lasted once it is over. */
   getBettwenTime(start: Time, end: Time): string {

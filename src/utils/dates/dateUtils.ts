@@ -3,22 +3,10 @@ import dayjs from 'dayjs';
 import {splitDuration, toNormal} from './duration';
 import {inMilliseconds, inSeconds, type Time} from './serverTime';
 
-export {watchTime as formatTime} from './duration';
-export {inSeconds as toTimestamp, parseDate} from './serverTime';
-
-const TWO_DAYS = 172800;
 const DAY = 86400000;
 
 /** Seconds until the time; negative once it has passed. */
 export const mistiming = (time: Time): number => inSeconds(time) - Date.now() / 1000;
-
-/** Whether the time has passed. */
-export const isCurTimeBefore = (time: Time, now = Date.now() / 1000): boolean => now > inSeconds(time);
-
-export const isActivityDuration = (start: Time, end: Time): boolean => isCurTimeBefore(start) && !isCurTimeBefore(end);
-
-/** Less than 48 hours ahead, or past. */
-export const isLessThan48Hours = (time: Time): boolean => mistiming(time) < TWO_DAYS;
 
 /** The countdown to a time as [HH, MM, SS]; the hours include whole days. */
 export function getRemainingTime(time: Time): [string, string, string] {

@@ -1,5 +1,6 @@
-import {comTime, formatTime, getRemainingTime, getRemainingTime1, isActivityDuration, isLessThan48Hours, parseDate, toTimestamp} from './dateUtils';
-import {minutesAndSeconds} from './duration';
+import {comTime, getRemainingTime, getRemainingTime1} from './dateUtils';
+import {minutesAndSeconds, watchTime} from './duration';
+import {parseDate} from './serverTime';
 import {TimeUtil} from './TimeUtil';
 
 const at = (time: string) => jest.setSystemTime(new Date(`${time}+08:00`));
@@ -53,7 +54,7 @@ test.each([
   [7500, '2小时5分'],
   [90000, '25小时'],
 ])('%d watched seconds', (seconds, text) => {
-  expect(formatTime(seconds)).toBe(text);
+  expect(watchTime(seconds)).toBe(text);
 });
 
 test('a player counts minutes beyond the hour', () => {
@@ -63,15 +64,7 @@ test('a player counts minutes beyond the hour', () => {
 test('only the exact form is read by hand, in local time; what is no time is shown as it came', () => {
   expect(parseDate(' 2024-06-01 19:00:00 ')).toEqual(new Date('2024-06-01T19:00:00+08:00'));
   expect(['2024-6-1 19:00:00', '2024-06-01', '2024-06-01T19:00:00'].map(parseDate)).toEqual([null, null, null]);
-  expect(TimeUtil.toTimestamp('2024-06-01 19:00:00')).toBe(toTimestamp('2024-06-01 19:00:00') * 1000);
   expect(TimeUtil.formatTime('0000-00-00 00:00:00', 'HH:mm')).toBe('暂无');
   expect(TimeUtil.formatTime('待定')).toBe('待定');
   expect(TimeUtil.formatTime(undefined as never)).toBe('');
-});
-
-test('offers', () => {
-  expect(isActivityDuration('2024-06-01 17:00:00', '2024-06-01 19:00:00')).toBe(true);
-  expect(isActivityDuration('2024-06-01 18:30:00', '2024-06-01 19:00:00')).toBe(false);
-  expect(isLessThan48Hours('2024-06-03 18:00:00')).toBe(false);
-  expect(isLessThan48Hours('2020-01-01 00:00:00')).toBe(true);
 });

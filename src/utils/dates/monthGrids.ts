@@ -36,10 +36,6 @@ export function monthGrid(year: number, month: number, anchor: Anchor = 0, hasLu
   });
 }
 
-/** The twelve months of a year. */
-export const displayDaysPerMonthT = (year: number, anchor: Anchor = 0, hasLunar = false): MonthGridCell[][] =>
-  Array.from({length: 12}, (_, index) => monthGrid(year, index + 1, anchor, hasLunar));
-
 /** The month in which the school made its first plan. */
 export const FIRST_MONTH = '2020-06';
 

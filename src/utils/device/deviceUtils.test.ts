@@ -17,20 +17,19 @@ async function load(width: number, height: number, platform: 'android' | 'ios', 
 }
 
 test.each([
-  ['the design\'s own phone', 375, 812, 'ios', false, {size: 16, text: 13, notch: true, island: false, pad: false}],
-  ['a wider phone', 414, 896, 'ios', false, {size: 18, text: 14, notch: true, island: false, pad: false}],
-  ['an iPhone with an island', 393, 852, 'ios', false, {size: 17, text: 14, notch: true, island: true, pad: false}],
-  ['an older iPhone', 375, 667, 'ios', false, {size: 16, text: 13, notch: false, island: false, pad: false}],
-  ['an iPhone started on its side', 896, 414, 'ios', false, {size: 19, text: 16, notch: true, island: false, pad: true}],
-  ['an Android phone of the same size', 375, 812, 'android', false, {size: 16, text: 13, notch: false, island: false, pad: false}],
-  ['a tablet', 768, 1024, 'android', true, {size: 19, text: 16, notch: false, island: false, pad: true}],
+  ['the design\'s own phone', 375, 812, 'ios', false, {size: 16, text: 13, notch: true, pad: false}],
+  ['a wider phone', 414, 896, 'ios', false, {size: 18, text: 14, notch: true, pad: false}],
+  ['an iPhone with an island', 393, 852, 'ios', false, {size: 17, text: 14, notch: true, pad: false}],
+  ['an older iPhone', 375, 667, 'ios', false, {size: 16, text: 13, notch: false, pad: false}],
+  ['an iPhone started on its side', 896, 414, 'ios', false, {size: 19, text: 16, notch: true, pad: true}],
+  ['an Android phone of the same size', 375, 812, 'android', false, {size: 16, text: 13, notch: false, pad: false}],
+  ['a tablet', 768, 1024, 'android', true, {size: 19, text: 16, notch: false, pad: true}],
 ] as const)('%s', async (_, width, height, platform, isTablet, expected) => {
   const device = await load(width, height, platform, isTablet);
   expect({
     size: device.scaleSize(16),
     text: device.setSpText(13),
     notch: device.isIphoneX(),
-    island: device.isLiveActivity(),
     pad: device.isPad,
   }).toEqual(expected);
   expect(device.scaleSize(16, false)).toBe(16);

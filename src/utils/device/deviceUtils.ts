@@ -24,15 +24,10 @@ export const isPortrait = (): boolean => {
   return height > width;
 };
 
-const isOneOf = (sizes: [height: number, width: number][]) =>
-  isIOS() &&
-  sizes.some(([height, width]) => (screenH === height && screenW === width) || (screenH === width && screenW === height));
+const notchSizes: [height: number, width: number][] = [[812, 375], [597.3, 276], [896, 414], [844, 390], [926, 428], [852, 393], [932, 430]];
 
-const islandSizes: [number, number][] = [[852, 393], [932, 430]];
-const notchSizes: [number, number][] = [[812, 375], [597.3, 276], [896, 414], [844, 390], [926, 428], ...islandSizes];
-
-export const isIphoneX = () => isOneOf(notchSizes);
-export const isLiveActivity = () => isOneOf(islandSizes);
+export const isIphoneX = () =>
+  isIOS() && notchSizes.some(([height, width]) => (screenH === height && screenW === width) || (screenH === width && screenW === height));
 
 /** Scales a length of the 375-point design to this phone; tablets take 1.2 times the design's value. */
 export const scaleSize = (length: number, scaled = true): number =>
