@@ -40,6 +40,11 @@ module.exports = defineConfig([
     rules: {'no-restricted-globals': ['error', {globals: browserGlobals, checkGlobalObject: true}]},
   },
   {
+    files: ['src/**'],
+    ignores: ['src/components/shades.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
+    rules: {'no-restricted-syntax': ['error', {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'}]},
+  },
+  {
     // What two areas need moves to src/components or src/utils.
     files: ['src/views/*/**'],
     rules: {

@@ -136,6 +136,6 @@ const useStyles = createStyles({
   buttons: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 20},
   button: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 42, borderRadius: 21, backgroundColor: shades.paleAccent},
   main: {backgroundColor: shades.accent},
-  word: {fontSize: 15, fontWeight: '500', color: shade('#2459D8', '#D1D1D1')},
+  word: {fontSize: 15, fontWeight: '500', color: shades.onPaleAccent},
   mainWord: {color: 'white'},
 });

@@ -8,10 +8,22 @@ export const shades = {
   accentText: shade('#3A74FF', '#A3C0FF'),
   /** The ground of a button beside the main one. */
   paleAccent: shade('#EBF1FF', '#454B5A'),
+  onPaleAccent: shade('#2459D8', '#D1D1D1'),
+  /** The blue field behind a calendar and its header; by night a surface. */
+  band: shade('#3A74FF', '#323232'),
+  onBand: shade('#FFFFFF', '#D1D1D1'),
+  /** On a ground that keeps its colour by night. */
+  onColour: shade('#FFFFFF', '#F3F3F3'),
   wrong: shade('#F75345', '#FF8A7E'),
+  /** Words and figures that call for attention. */
+  urgent: shade('#D23B2E', '#FF8A80'),
   /** What is done, and done well. */
   right: shade('#0F7F50', '#1FB97A'),
 
+  /** The student's own writing, and the shortest of notes. */
+  ink: shade('#000000', '#FFFFFF'),
+  /** Where the student is: the chosen tab, the name of the page. */
+  strongText: shade('#2B2B2B', '#F3F3F3'),
   text: shade('#2B2B2B', '#D1D1D1'),
   softText: shade('#525A69', '#B7B7B7'),
   quietText: shade('#686F7B', '#999999'),

@@ -1,6 +1,6 @@
 import {Image, StyleSheet, Text} from 'react-native';
 
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 import {useDarkMode} from '../useDarkMode';
 import Touchable from '../Touchable';
@@ -24,6 +24,6 @@ const useStyles = createStyles({
   cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: shades.paper},
   picture: {width: 300, height: 200, resizeMode: 'stretch'},
   dimmed: {opacity: 0.8},
-  text: {color: shade('#000000', '#FFFFFF')},
+  text: {color: shades.ink},
   retry: {marginTop: 20, fontSize: 22, fontWeight: '800', textAlign: 'center', color: '#adadb1'},
 });

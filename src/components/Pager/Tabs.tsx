@@ -1,7 +1,7 @@
 import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react';
 import {Pressable, ScrollView, Text, useWindowDimensions, View, type LayoutRectangle} from 'react-native';
 
-import {createStyles, shade} from '../createStyles';
+import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 
 interface TabsProps {
@@ -54,7 +54,7 @@ const useStyles = createStyles({
   tab: {alignItems: 'center', paddingHorizontal: 14, paddingTop: 12},
   label: {flexDirection: 'row', alignItems: 'center', gap: 4},
   title: {fontSize: 15, lineHeight: 22, color: shades.quietText},
-  chosen: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
+  chosen: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: shades.strongText},
   mark: {width: 20, height: 3, marginTop: 6, borderRadius: 2},
   chosenMark: {backgroundColor: shades.accent},
 });

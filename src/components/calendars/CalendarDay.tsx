@@ -36,10 +36,10 @@ export const CalendarDay = memo(function CalendarDay({day, isToday, isSelected, 
 const useStyles = createStyles({
   cell: {flex: 1, alignItems: 'center'},
   circle: {alignItems: 'center', justifyContent: 'center', width: 27, height: 27, borderRadius: 14},
-  selected: {backgroundColor: shade('#FFFFFF', '#D1D1D1')},
-  number: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shade('#FFFFFF', '#D1D1D1')},
+  selected: {backgroundColor: shades.onBand},
+  number: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shades.onBand},
   disabled: {fontWeight: '400', color: shade('#FFFFFF99', '#999999')},
-  selectedNumber: {color: shade(shades.accent, '#323232')},
+  selectedNumber: {color: shades.band},
   done: {width: 11, height: 11, marginTop: 1},
   new: {marginTop: 1, paddingHorizontal: 4, borderRadius: 6, overflow: 'hidden', fontSize: 8, lineHeight: 12, color: 'white', backgroundColor: '#D93A3A'},
 });

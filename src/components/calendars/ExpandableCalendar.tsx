@@ -203,7 +203,7 @@ const useStyles = createStyles({
     overflow: 'hidden',
     borderBottomLeftRadius: 21,
     borderBottomRightRadius: 21,
-    backgroundColor: shade(shades.accent, '#323232'),
+    backgroundColor: shades.band,
   },
   days: {flex: 1, marginHorizontal: 10, marginBottom: KNOB},
   week: {height: 46},

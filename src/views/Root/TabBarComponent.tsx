@@ -149,5 +149,5 @@ const useStyles = createStyles({
   content: {alignItems: 'center'},
   icon: {width: 25, height: 25},
   label: {marginTop: 1, fontSize: 10, color: '#999999'},
-  focusedLabel: {fontWeight: '500', color: shade('#2B2B2B', '#F3F3F3')},
+  focusedLabel: {fontWeight: '500', color: shades.strongText},
 });

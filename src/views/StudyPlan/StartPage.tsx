@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -126,7 +126,7 @@ const useStyles = createStyles({
   link: {fontSize: 14, color: shades.accentText},
   play: {fontSize: 18, color: shades.accentText},
   waiting: {fontSize: 16, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: shades.text},
-  days: {color: shade('#D23B2E', '#FF8A80')},
+  days: {color: shades.urgent},
   steps: {flexDirection: 'row', marginTop: 20},
   step: {alignItems: 'center', gap: 6, width: 100},
   stepNumber: {width: 26, borderRadius: 13, overflow: 'hidden', fontSize: 13, lineHeight: 26, textAlign: 'center', color: shades.quietText, backgroundColor: shades.inset},

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../components/useApp';
 import {useRequest} from '../../../components/useRequest';
@@ -64,7 +65,7 @@ const useStyles = createStyles({
   close: {alignItems: 'center', justifyContent: 'center', width: 44, height: '100%'},
   closeIcon: {width: 18, height: 18, tintColor: '#692F0F'},
   tip: {justifyContent: 'space-between', paddingHorizontal: 14, borderWidth: 1, borderColor: shade('transparent', '#5A5A5A99'), backgroundColor: shade('#000000CC', '#000000E6')},
-  tipText: {fontSize: 13, fontWeight: '500', color: shade('white', '#D1D1D1')},
+  tipText: {fontSize: 13, fontWeight: '500', color: shades.onBand},
   signIn: {justifyContent: 'center', height: 28, paddingHorizontal: 12, borderWidth: 1, borderRadius: 14, borderColor: shade('#FFFFFFB3', '#8A8A8A')},
-  signInText: {fontSize: 12, color: shade('white', '#D1D1D1')},
+  signInText: {fontSize: 12, color: shades.onBand},
 });

@@ -64,7 +64,7 @@ export function SignDialog({signInfo, isVisible, onClose, onHidden}: Props) {
 
 const useStyles = createStyles({
   card: {width: 294},
-  title: {paddingVertical: 36, fontSize: 17, lineHeight: 24, fontWeight: '500', textAlign: 'center', color: shade('#000000', '#FFFFFF')},
+  title: {paddingVertical: 36, fontSize: 17, lineHeight: 24, fontWeight: '500', textAlign: 'center', color: shades.ink},
   foot: {flexDirection: 'row', alignItems: 'center', backgroundColor: shade('#F9F8F8', '#242424')},
   button: {flex: 1, height: 48},
   line: {width: 1, height: 20, backgroundColor: shades.border},

@@ -85,7 +85,7 @@ const useStyles = createStyles({
   tabs: {flex: 1},
   tab: {alignItems: 'center', justifyContent: 'center', minWidth: 62, height: 56, paddingHorizontal: 10},
   name: {fontSize: 16, lineHeight: 24, color: shade('#686F7B', '#A6A6A6')},
-  chosen: {fontSize: 18, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
+  chosen: {fontSize: 18, fontWeight: '600', color: shades.strongText},
   quietOnSkin: {color: '#FFFFFFD9'},
   onSkin: {color: 'white'},
   mark: {width: 26, height: 4, marginTop: 4, borderRadius: 2},

@@ -179,7 +179,7 @@ const useStyles = createStyles({
   first: {backgroundColor: shades.accent},
   firstWord: {fontSize: 15, fontWeight: '500', color: 'white'},
   second: {backgroundColor: shades.paleAccent},
-  secondWord: {fontSize: 15, fontWeight: '500', color: shade('#2459D8', '#D1D1D1')},
+  secondWord: {fontSize: 15, fontWeight: '500', color: shades.onPaleAccent},
   close: {position: 'absolute', top: 0, right: 0, alignItems: 'center', justifyContent: 'center', width: 48, height: 48},
   cross: {fontSize: 24, color: shades.quietText},
 

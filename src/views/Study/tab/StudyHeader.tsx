@@ -91,7 +91,7 @@ const useStyles = createStyles({
   arrow: {fontSize: 26, color: shades.text},
   names: {flex: 1, alignItems: 'flex-start', justifyContent: 'center', height: 44},
   name: {flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%'},
-  title: {flexShrink: 1, fontSize: 18, lineHeight: 26, fontWeight: '600', color: shade('#2B2B2B', '#F3F3F3')},
+  title: {flexShrink: 1, fontSize: 18, lineHeight: 26, fontWeight: '600', color: shades.strongText},
   white: {color: 'white'},
   button: {flexDirection: 'row', alignItems: 'center', gap: 3, height: 30, paddingLeft: 6, paddingRight: 10, borderRadius: 15, backgroundColor: shades.accent},
   clear: {backgroundColor: '#FFFFFF2E'},

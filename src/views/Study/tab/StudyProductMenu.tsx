@@ -82,7 +82,7 @@ const useStyles = createStyles({
   chosen: {borderColor: shade('#9DBDFF', '#7A7A7A')},
   vip: {width: 34, height: 16},
   name: {flex: 1, fontSize: 14, lineHeight: 20, color: shades.text},
-  ended: {color: shade('#686F7B', '#999999')},
+  ended: {color: shades.quietText},
   fresh: {
     width: 22,
     borderRadius: 9,

@@ -195,14 +195,14 @@ function ToDo({count}: {count: number}) {
 
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.page},
-  calendar: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, height: foldedHeight + marginTop, borderBottomLeftRadius: 21, borderBottomRightRadius: 21, backgroundColor: shade(shades.accent, '#323232')},
+  calendar: {position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, height: foldedHeight + marginTop, borderBottomLeftRadius: 21, borderBottomRightRadius: 21, backgroundColor: shades.band},
   list: {flexGrow: 1, paddingTop: foldedHeight + marginTop + 12, paddingBottom: BUTTON_ROOM},
   cards: {flexDirection: 'row', gap: 11, marginBottom: 8, paddingHorizontal: 15},
   half: {flexGrow: 1, flexBasis: '46%'},
   box: {justifyContent: 'center', gap: 8, height: 66, paddingHorizontal: 12, borderRadius: 12},
   plain: {backgroundColor: shade('#E6EDFD', '#3E3F40')},
   boxTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shades.text},
-  boxText: {fontSize: 12, lineHeight: 17, color: shade('#525A69', '#B7B7B7')},
+  boxText: {fontSize: 12, lineHeight: 17, color: shades.softText},
   figure: {color: shade('#2456C9', '#A3C0FF')},
   track: {height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: shade('#FFFFFF', '#2A2A2A')},
   fill: {height: 8, borderRadius: 4, backgroundColor: '#3ECB6D'},

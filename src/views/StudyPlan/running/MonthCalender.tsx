@@ -3,7 +3,7 @@ import {ScrollView, Text, View} from 'react-native';
 
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
 import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -96,7 +96,7 @@ const useStyles = createStyles({
   week: {flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minHeight: 96, borderTopWidth: 1, borderColor: shades.line},
   day: {width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 1},
   number: {fontSize: 14, lineHeight: 19, fontWeight: '500', textAlign: 'center', color: shades.text},
-  other: {fontWeight: '400', color: shade('#686F7B', '#999999')},
+  other: {fontWeight: '400', color: shades.quietText},
   today: {color: shades.accentText},
   now: {alignSelf: 'center', width: 16, borderRadius: 8, overflow: 'hidden', fontSize: 10, lineHeight: 16, textAlign: 'center', color: 'white', backgroundColor: shades.accent},
   lunar: {fontSize: 9, lineHeight: 16, textAlign: 'center', color: shades.quietText},

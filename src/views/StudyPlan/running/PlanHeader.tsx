@@ -23,7 +23,7 @@ export interface PlanHeaderProps {
 /** The head of each of the plan's three views. */
 export function PlanHeader({type, month, unCheckTaskNum, togglePlan, showMore, onMonthPress}: PlanHeaderProps & {type: PlanType; month: string; onMonthPress: () => void}) {
   const styles = useStyles();
-  const ink = useShade(white);
+  const ink = useShade(shades.onBand);
   return (
     <View style={styles.header}>
       <View style={styles.left}>
@@ -54,16 +54,15 @@ export function CountBadge({count}: {count: number}) {
   return <Text style={[styles.badge, {minWidth: studyPlanHelpers.getSize(count) + 2}]}>{count > 99 ? '99+' : count}</Text>;
 }
 
-const white = shade('#FFFFFF', '#D1D1D1');
 const useStyles = createStyles({
-  header: {flexDirection: 'row', alignItems: 'center', height: 60 + marginTop, paddingTop: marginTop, backgroundColor: shade(shades.accent, '#323232')},
+  header: {flexDirection: 'row', alignItems: 'center', height: 60 + marginTop, paddingTop: marginTop, backgroundColor: shades.band},
   left: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   back: {alignItems: 'center', justifyContent: 'center', width: 44, height: 44},
   type: {flexDirection: 'row', alignItems: 'center', gap: 5, height: 30, paddingHorizontal: 8, borderRadius: 15, backgroundColor: shade('#2F63E0', '#444444')},
-  typeName: {fontSize: 13, fontWeight: '500', color: white},
+  typeName: {fontSize: 13, fontWeight: '500', color: shades.onBand},
   title: {flexDirection: 'row', alignItems: 'center', gap: 4, height: 44, paddingHorizontal: 8},
-  month: {fontSize: 18, fontWeight: '600', color: white},
-  caret: {width: 14, height: 14, tintColor: white},
+  month: {fontSize: 18, fontWeight: '600', color: shades.onBand},
+  caret: {width: 14, height: 14, tintColor: shades.onBand},
   right: {flex: 1, alignItems: 'flex-end', paddingRight: 8},
   more: {alignItems: 'center', justifyContent: 'center', width: 48, height: 44},
   badge: {

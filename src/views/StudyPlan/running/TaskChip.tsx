@@ -37,7 +37,7 @@ const useStyles = createStyles({
   checked: {color: shade('#686F7B', '#B0B0B0')},
   dot: {width: 6, height: 6, borderRadius: 3},
   practice: {backgroundColor: shade('#FF9B1A', '#B9751B')},
-  homework: {backgroundColor: shade('#3D7EFF', '#4772C6')},
+  homework: {backgroundColor: shade(shades.accent, '#4772C6')},
   check: {width: 16, height: 16},
   small: {gap: 1, minHeight: 15, marginTop: 2, paddingVertical: 0, paddingHorizontal: 2, borderRadius: 3},
   smallText: {fontSize: 9, lineHeight: 15},

@@ -1,7 +1,7 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
@@ -89,7 +89,7 @@ function Day({date, plan}: {date: string; plan?: PlanListDay}) {
 }
 
 const useStyles = createStyles({
-  page: {flex: 1, backgroundColor: shade(shades.accent, '#323232')},
+  page: {flex: 1, backgroundColor: shades.band},
   panel: {flex: 1, borderTopLeftRadius: 17, borderTopRightRadius: 17, backgroundColor: shades.paper},
   days: {flexGrow: 1, paddingHorizontal: 15, paddingBottom: BUTTON_ROOM},
   day: {flexDirection: 'row', gap: 14, minHeight: 70, paddingVertical: 12, borderBottomWidth: 1, borderColor: shades.line},

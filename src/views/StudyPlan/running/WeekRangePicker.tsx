@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
 import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
-import {createStyles, shade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
@@ -93,7 +93,7 @@ const useStyles = createStyles({
   row: {flexGrow: 0, flexBasis: 44},
   day: {flex: 1, justifyContent: 'center', height: 36},
   number: {fontSize: 15, textAlign: 'center', color: shades.text},
-  other: {color: shade('#686F7B', '#999999')},
+  other: {color: shades.quietText},
   band: {backgroundColor: shades.accent},
   first: {borderTopLeftRadius: 18, borderBottomLeftRadius: 18},
   last: {borderTopRightRadius: 18, borderBottomRightRadius: 18},

@@ -83,11 +83,10 @@ function WeekName({monday}: {monday: string}) {
 
 // The browser snaps by style, phones by property.
 const snap = {strip: {scrollSnapType: 'x mandatory'} as ViewStyle, week: {scrollSnapAlign: 'center'} as ViewStyle};
-const white = shade('#FFFFFF', '#D1D1D1');
 const useStyles = createStyles({
-  strip: {height: 78, backgroundColor: shade(shades.accent, '#323232')},
+  strip: {height: 78, backgroundColor: shades.band},
   mark: {position: 'absolute', top: 10, width: ITEM - 10, height: 56, borderWidth: 1.5, borderRadius: 10, borderColor: shade('#FFFFFFCC', '#8A8A8A')},
   week: {alignItems: 'center', justifyContent: 'center', width: ITEM, height: 76},
-  months: {fontSize: 12, lineHeight: 17, color: white},
-  days: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: white},
+  months: {fontSize: 12, lineHeight: 17, color: shades.onBand},
+  days: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.onBand},
 });

@@ -79,7 +79,7 @@ const useStyles = createStyles({
   icon: {width: 22, height: 22},
   quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText},
   name: {paddingRight: 30, fontSize: 15, lineHeight: 22, fontWeight: '500', color: shades.text},
-  must: {fontSize: 12, fontWeight: '600', color: shade('#D23B2E', '#FF8A80')},
+  must: {fontSize: 12, fontWeight: '600', color: shades.urgent},
   subtitle: {flex: 1, paddingRight: 84},
   offer: {position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', gap: 2, height: 24},
   button: {right: 14, bottom: 13},

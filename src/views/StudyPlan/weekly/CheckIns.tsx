@@ -39,7 +39,7 @@ export interface TaskKind {
 }
 export const taskKinds: TaskKind[] = [
   {id: 3, title: '直播课', picture: pictures.live, color: '#F66383'},
-  {id: 4, title: '做作业', picture: pictures.homework, color: '#3A74FF'},
+  {id: 4, title: '做作业', picture: pictures.homework, color: shades.accent},
   {id: 2, title: '看录播', picture: pictures.video, color: '#7F86F1'},
   {id: 1, title: '练习题', picture: pictures.practice, color: '#40BBF7'},
   {id: 6, title: '试卷', picture: pictures.paper, color: '#FEBA1F'},

@@ -119,7 +119,7 @@ const useStyles = createStyles({
   quiet: {marginTop: 4, fontSize: 12, lineHeight: 17, color: shades.quietText},
   up: {marginTop: 8, fontSize: 14, fontWeight: '600', color: shades.right},
   down: {marginTop: 8, fontSize: 14, fontWeight: '600', color: shade('#C63A2E', '#FF8A80')},
-  ratio: {fontSize: 38, fontWeight: 'bold', color: shade('#D23B2E', '#FF8A80')},
+  ratio: {fontSize: 38, fontWeight: 'bold', color: shades.urgent},
   fact: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 52},
   icon: {width: 32, height: 32},
   factName: {flex: 1, fontSize: 15, color: shades.text},

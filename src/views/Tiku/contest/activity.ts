@@ -1,3 +1,4 @@
+import {shades} from '../../../components/shades';
 import type {MockActivityItem} from '../../../services/mockActivityApi';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
 
@@ -29,7 +30,7 @@ export const subscribed = (item: Activity): Activity =>
 
 const BEGUN = 1;
 const FINISHED = 2;
-const [GREEN, BLUE, GREY] = ['#03B615', '#3A74FF', '#B7B7B7'];
+const [GREEN, BLUE, GREY] = ['#03B615', shades.accent, '#B7B7B7'];
 
 export function examButton({statusTime, mockResultStatus}: Activity): {text: string; colour: string; opens: boolean} {
   if (statusTime === BEFORE) return {text: '等待考试', colour: GREY, opens: false};

@@ -3,6 +3,7 @@ import {useRef, type ComponentRef} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
 import type {Subject} from '../../../services/tikuRecords';
@@ -64,11 +65,11 @@ const useStyles = createStyles({
   header: {zIndex: 1, height: headerHeight, marginBottom: -1, paddingTop, backgroundColor: shade('#285DDD', '#323232')},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   back: {justifyContent: 'center', height: '100%', paddingLeft: 15, paddingRight: 12},
-  arrow: {width: 23, height: 23, tintColor: shade('#FFFFFF', '#D1D1D1')},
+  arrow: {width: 23, height: 23, tintColor: shades.onBand},
   strip: {gap: 22, paddingRight: 15},
   subject: {alignItems: 'center', justifyContent: 'center', height: scaleSize(44)},
   name: {fontSize: 14, fontWeight: '600', color: shade('#FFFFFF99', '#7A7A7A')},
-  shownName: {fontSize: 18, color: shade('#FFFFFF', '#F3F3F3')},
-  mark: {position: 'absolute', bottom: 0, width: 30, height: 4, borderRadius: 2, backgroundColor: shade('#FFFFFF', '#F3F3F3')},
+  shownName: {fontSize: 18, color: shades.onColour},
+  mark: {position: 'absolute', bottom: 0, width: 30, height: 4, borderRadius: 2, backgroundColor: shades.onColour},
   years: {width: scaleSize(44), height: scaleSize(44)},
 });

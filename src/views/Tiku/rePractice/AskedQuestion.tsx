@@ -80,7 +80,7 @@ const useStyles = createStyles({
   stem: {fontSize: 15, lineHeight: 24, color: shades.text},
   option: {flexDirection: 'row', gap: 10, paddingVertical: 6},
   badge: {alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderWidth: 1, borderRadius: 6, borderColor: shades.border},
-  chosen: {borderColor: '#3D7EFF', backgroundColor: '#3D7EFF'},
+  chosen: {borderColor: shades.accent, backgroundColor: shades.accent},
   key: {borderColor: '#21A24C', backgroundColor: '#21A24C'},
   letter: {fontSize: 13, fontWeight: '500', color: shades.softText},
   lit: {color: 'white'},

@@ -122,7 +122,7 @@ const useStyles = createStyles({
   name: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},
   ask: {fontSize: 13, lineHeight: 19, color: shades.quietText},
   field: {minHeight: 84, padding: 12, borderRadius: 8, fontSize: 14, lineHeight: 21, textAlignVertical: 'top', color: shades.text, backgroundColor: shades.inset},
-  submit: {alignItems: 'center', justifyContent: 'center', height: 44, borderRadius: 22, backgroundColor: '#3D7EFF'},
+  submit: {alignItems: 'center', justifyContent: 'center', height: 44, borderRadius: 22, backgroundColor: shades.accent},
   pale: {backgroundColor: shade('#B0CBFF', '#454B5A')},
   submitText: {fontSize: 16, fontWeight: '600', color: 'white'},
 });

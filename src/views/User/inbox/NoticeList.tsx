@@ -81,7 +81,7 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
 const live = '点击此处，进入直播间学习~';
 const more = '更多详情，点击查看~';
 type Kind = {title: string; icon: IconProps['name']; colours: readonly [string, string]; link: string};
-const lesson = {icon: 'videocam', colours: ['#3A74FF', '#2B5BD0'], link: live} as const;
+const lesson = {icon: 'videocam', colours: [shades.accent, '#2B5BD0'], link: live} as const;
 const kinds: Record<number, Kind | undefined> = {
   1: {title: '开课提醒', ...lesson},
   2: {title: '上课提醒', ...lesson},

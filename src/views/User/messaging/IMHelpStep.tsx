@@ -3,6 +3,7 @@ import {Image, Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View
 
 import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
+import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {Storage} from '../../../utils/storage/Storage';
 
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   foot: {alignItems: 'center', gap: 24, paddingBottom: 60},
   dots: {flexDirection: 'row', gap: 7},
   dot: {width: 7, height: 7, borderRadius: 4, backgroundColor: 'white'},
-  current: {width: 12, backgroundColor: '#3A74FF'},
+  current: {width: 12, backgroundColor: shades.accent},
   button: {alignItems: 'center', justifyContent: 'center', width: 62, height: 33, borderWidth: StyleSheet.hairlineWidth, borderColor: '#B7B7B7', borderRadius: 17},
   wide: {width: 87},
   buttonText: {fontSize: 13, color: '#D1D1D1'},

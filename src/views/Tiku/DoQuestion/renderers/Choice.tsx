@@ -82,5 +82,5 @@ const useStyles = createStyles({
   letter: {alignSelf: 'flex-start', width: 28, fontWeight: '600'},
   content: {flex: 1},
   text: {color: shade('#63708A', '#D1D1D1')},
-  lit: {color: shade('#FFFFFF', '#F3F3F3')},
+  lit: {color: shades.onColour},
 });

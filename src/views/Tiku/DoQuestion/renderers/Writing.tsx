@@ -51,7 +51,7 @@ const useStyles = createStyles({
     borderWidth: 1,
     borderColor: shades.border,
     borderRadius: 8,
-    color: shade('black', 'white'),
+    color: shades.ink,
     backgroundColor: shades.box,
   },
   long: {minHeight: 120, textAlignVertical: 'top'},

@@ -93,7 +93,7 @@ const useStyles = createStyles({
   rightName: {color: shade('#2C8B4C', '#999999')},
   normal: {backgroundColor: shade('#F0F4FF', '#323232')},
   normalText: {color: shades.accentText},
-  normalName: {color: shade('#3A74FF', '#999999')},
+  normalName: {color: shade(shades.accent, '#999999')},
   wrong: {backgroundColor: shade('#FFF5F4', '#71413B')},
   wrongText: {color: shades.wrong},
   wrongName: {color: shade('#F75345', '#999999')},

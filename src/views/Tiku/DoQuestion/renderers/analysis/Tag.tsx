@@ -1,6 +1,7 @@
 import {Image, Text, View, type ImageSourcePropType} from 'react-native';
 
 import {createStyles, shade} from '../../../../../components/createStyles';
+import {shades} from '../../../../../components/shades';
 
 /** Names an analysis: written or filmed. */
 export function Tag({icon, label}: {icon: ImageSourcePropType; label: string}) {
@@ -25,5 +26,5 @@ const useStyles = createStyles({
     backgroundColor: shade('#3CB43C', '#247424'),
   },
   icon: {width: 14, height: 14},
-  label: {fontSize: 13, lineHeight: 24, color: shade('white', '#F3F3F3')},
+  label: {fontSize: 13, lineHeight: 24, color: shades.onColour},
 });
