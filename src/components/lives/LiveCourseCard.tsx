@@ -4,13 +4,14 @@ import {liveApi} from '../../services/liveApi';
 import type {PublicLiveItem} from '../../services/liveRecords';
 import type {ExamCategory} from '../../models/app/types';
 import {isPad} from '../../utils/device/deviceUtils';
-import {liveTimeUtils} from '../../utils/lives/liveTimes';
+import {liveTimeUtils, turnsOf} from '../../utils/lives/liveTimes';
 import {navigate} from '../../utils/navigation';
 import {goLogin} from '../../utils/navigation/signInGate';
 import {Toast} from '../../utils/Toast';
 import {Card} from '../Card';
 import {createStyles, shade} from '../createStyles';
 import {shades} from '../shades';
+import {useMoments} from '../useMoments';
 import {useOnePress} from '../useOnePress';
 import UserAvatar from '../UserAvatar';
 import {LiveButton} from './LiveButton';
@@ -33,7 +34,8 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
   const styles = useStyles();
   const mediaId = item.webcastId || item.id || 0;
   const category = item.examId || item.examID || categoryID;
-  const hasStarted = liveTimeUtils.isStart(item.startTime);
+  const now = useMoments(turnsOf(item.startTime, item.endTime));
+  const hasStarted = liveTimeUtils.isStart(item.startTime, now);
   const isReserved = Boolean(Number(item.isSubscribe) || Number(item.reserveStatus));
 
   const open = () => navigate('LiveTransition', {item: {mediaId, lessonId: item.lessonId || 0}});
@@ -72,7 +74,7 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
         <Text numberOfLines={1} style={styles.teacher}>{`主讲老师：${item.nickname ?? ''}`}</Text>
         <View style={styles.foot}>
           <Text numberOfLines={1} style={[styles.status, hasStarted && styles.started]}>
-            {statusLine(item, hasStarted)}
+            {statusLine(item, now)}
           </Text>
           {hasStarted ? (
             <LiveButton state="watch" onPress={open} />
@@ -90,11 +92,11 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
 const LONGEST = 22;
 const shortened = (name = '') => (isPad || name.length <= LONGEST ? name : `${name.slice(0, LONGEST)}..`);
 
-function statusLine({startTime, endTime, showTime}: PublicLiveItem, hasStarted: boolean): string {
+function statusLine({startTime, endTime, showTime}: PublicLiveItem, now: number): string {
+  const {isStart, isEnd, isToday, isTomorrow, isTheDayAfterTomorrow} = liveTimeUtils;
   const time = startTime && endTime ? `${startTime.slice(11, 16)}-${endTime.slice(11, 16)}` : '';
-  if (hasStarted) return liveTimeUtils.isEnd(endTime) ? `直播回放   ${showTime?.slice(5) ?? ''}` : `直播中 今天 ${time}`;
-  const {isToday, isTomorrow, isTheDayAfterTomorrow} = liveTimeUtils;
-  const day = isToday(startTime) ? '今天' : isTomorrow(startTime) ? '明天' : isTheDayAfterTomorrow(startTime) ? '后天' : '';
+  if (isStart(startTime, now)) return isEnd(endTime, now) ? `直播回放   ${showTime?.slice(5) ?? ''}` : `直播中 今天 ${time}`;
+  const day = isToday(startTime, now) ? '今天' : isTomorrow(startTime, now) ? '明天' : isTheDayAfterTomorrow(startTime, now) ? '后天' : '';
   return `预告 ${day}${time}`;
 }
 

@@ -82,7 +82,7 @@ export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props
 
 function timeText({start, end}: Live, startsAt: number, now: number): string {
   if (!start) return '';
-  if (now >= startsAt) return `已直播${TimeUtil.getBettwenTime(start, end)}`;
+  if (now >= startsAt) return `已直播${TimeUtil.getBettwenTime(start, end, now)}`;
   const from = readTime(start);
   if (!from.isSame(now, 'day')) return `${from.format('MM-DD dddd HH:mm')}-${TimeUtil.formatTime(end, 'HH:mm')}`;
   const seconds = Math.floor((startsAt - now) / 1000);

@@ -17,8 +17,8 @@ export function getRemainingTime(time: Time): [string, string, string] {
 }
 
 /** The countdown to a time as [hours, MM, SS, days]; hours and days without a leading zero. */
-export function getRemainingTime1(time: Time): [hours: string, minutes: string, seconds: string, days?: string] {
-  const left = inMilliseconds(time) - Date.now();
+export function getRemainingTime1(time: Time, now = Date.now()): [hours: string, minutes: string, seconds: string, days?: string] {
+  const left = inMilliseconds(time) - now;
   if (!(left >= 0)) return ['00', '00', '00'];
   const {days, hours, minutes, seconds} = splitDuration(left);
   return [String(hours), toNormal(minutes), toNormal(seconds), String(days)];

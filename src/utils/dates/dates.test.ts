@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 test('a live lesson tells its state through the evening', () => {
   const line = (time: string) => {
     at(time);
-    const {type, typeText, tip} = TimeUtil.getTimeExp('2024-06-01 19:00:00', '2024-06-01 21:00:00');
+    const {type, typeText, tip} = TimeUtil.getTimeExp('2024-06-01 19:00:00', '2024-06-01 21:00:00', Date.now());
     return [type, typeText, tip];
   };
   expect(line('2024-05-31T18:00:00')).toEqual([3, '06-01 星期六 19:00-21:00', '']);
@@ -21,7 +21,7 @@ test('a live lesson tells its state through the evening', () => {
   expect(line('2024-06-01T19:30:00')).toEqual([1, '正在直播中， 已直播', '30分']);
   expect(line('2024-06-01T20:05:00')).toEqual([1, '正在直播中， 已直播', '1小时5分']);
   expect(line('2024-06-01T22:00:00')).toEqual([3, '06-01 星期六 19:00-21:00', '']);
-  expect(TimeUtil.getBettwenTime('2024-06-01 19:00:00', '2024-06-01 20:30:00')).toBe('1小时30分');
+  expect(TimeUtil.getBettwenTime('2024-06-01 19:00:00', '2024-06-01 20:30:00', Date.now())).toBe('1小时30分');
 });
 
 test('countdowns', () => {
@@ -31,9 +31,9 @@ test('countdowns', () => {
   expect(getRemainingTime1('2024-06-03 21:05:00')).toEqual(['3', '05', '00', '2']);
   expect(getRemainingTime('2024-06-01 17:00:00')).toEqual(['00', '00', '00']);
   expect(getRemainingTime('soon')).toEqual(['00', '00', '00']);
-  expect(TimeUtil.getTimeExp1('2024-06-03 21:05:00')).toEqual({type: 2, typeText: '未开始', tip: '2天3小时05分'});
-  expect(TimeUtil.getTimeExp1('2024-06-01 19:00:09').tip).toBe('1小时00分09秒');
-  expect(TimeUtil.getTimeExp1(new Date(Date.now() + 400)).type).toBe(0);
+  expect(TimeUtil.getTimeExp1('2024-06-03 21:05:00', Date.now())).toEqual({type: 2, typeText: '未开始', tip: '2天3小时05分'});
+  expect(TimeUtil.getTimeExp1('2024-06-01 19:00:09', Date.now()).tip).toBe('1小时00分09秒');
+  expect(TimeUtil.getTimeExp1(new Date(Date.now() + 400), Date.now()).type).toBe(0);
 });
 
 test.each([

@@ -50,13 +50,19 @@ export const liveStatusUtils = {
 /** The rules of Home's live cards, in the time of the device. */
 export const liveTimeUtils = {
   /** In whole seconds: the second of the start itself is still before it. */
-  isStart: (time: Time): boolean => dayjs().unix() > readTime(time).unix(),
-  isEnd: (time: Time): boolean => liveTimeUtils.isStart(time),
-  isToday: (time: Time): boolean => isInDays(time, 0),
-  isTomorrow: (time: Time): boolean => isInDays(time, 1),
-  isTheDayAfterTomorrow: (time: Time): boolean => isInDays(time, 2),
+  isStart: (time: Time, now = Date.now()): boolean => dayjs(now).unix() > readTime(time).unix(),
+  isEnd: (time: Time, now?: number): boolean => liveTimeUtils.isStart(time, now),
+  isToday: (time: Time, now?: number): boolean => isInDays(time, 0, now),
+  isTomorrow: (time: Time, now?: number): boolean => isInDays(time, 1, now),
+  isTheDayAfterTomorrow: (time: Time, now?: number): boolean => isInDays(time, 2, now),
 };
-const isInDays = (time: Time, days: number) => readTime(time).isSame(dayjs().add(days, 'day'), 'day');
+const isInDays = (time: Time, days: number, now = Date.now()) => readTime(time).isSame(dayjs(now).add(days, 'day'), 'day');
+
+/** The moments at which the rules above begin to say something else of a live. */
+export function turnsOf(start: Time, end: Time): number[] {
+  const day = readTime(start).startOf('day');
+  return [...[2, 1, 0].map((days) => day.subtract(days, 'day').valueOf()), ...[start, end].map((time) => at(time) + 1000)];
+}
 
 /** The study tab's cards reserve a live until fewer than eleven whole minutes remain. */
 export const canReserveOnCard = (start: Time, now = Date.now()): boolean => at(start) - now >= 11 * 60_000;

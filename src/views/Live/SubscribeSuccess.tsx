@@ -32,7 +32,7 @@ function Reservation({info}: {info: SubscribeSuccessInfo}) {
   const {title, recommend_product_list: courses = []} = info;
   const start = dayjs(info.start_minutes * 1000).format('YYYY-MM-DD HH:mm:ss');
   const picture = pictureOf(info);
-  const [isAhead, setAhead] = useState(() => TimeUtil.getTimeExp1(start).type === 2);
+  const [isAhead, setAhead] = useState(() => TimeUtil.getTimeExp1(start, Date.now()).type === 2);
   return (
     <Page title={TITLE}>
       <View style={styles.head}>

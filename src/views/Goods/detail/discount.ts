@@ -1,13 +1,10 @@
-import {useEffect, useState} from 'react';
-
+import {useMoments} from '../../../components/useMoments';
 import type {DiscountActivity} from '../../../services/goodsRecords';
 import {readTime} from '../../../utils/dates/serverTime';
 
 export type Phase = 'none' | 'coming' | 'running' | 'over';
 
 const NEAR = 48 * 3_600_000;
-/** Timers take no longer time. */
-const LONGEST = 3_600_000;
 
 const timesOf = ({activityStartTime, activityEndTime}: DiscountActivity) =>
   [activityStartTime, activityEndTime].map((time) => (time ? readTime(time).valueOf() : NaN)) as [number, number];
@@ -26,19 +23,6 @@ export const phaseEnd = (activity: DiscountActivity, phase: Phase): number => ti
 
 /** The phase now; the view redraws when the next one begins. */
 export function useDiscountPhase(activity: DiscountActivity | null | undefined): Phase {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
-    let timer: ReturnType<typeof setTimeout>;
-    // Another activity may come long after the last look at the clock.
-    const follow = () => {
-      const time = Date.now();
-      setNow(time);
-      const next = [start - NEAR + 1, start, end].find((change) => change > time);
-      if (next !== undefined) timer = setTimeout(follow, Math.min(next - time, LONGEST));
-    };
-    follow();
-    return () => clearTimeout(timer);
-  }, [activity]);
-  return discountPhase(activity, now);
+  const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
+  return discountPhase(activity, useMoments([start - NEAR + 1, start, end]));
 }

@@ -4,6 +4,7 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../components/useApp';
+import {useClock} from '../../../components/useClock';
 import {useRequest} from '../../../components/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {userOrderApi, type OrderToPay} from '../../../services/homeApi';
@@ -51,8 +52,10 @@ function Tip() {
     {quiet: true, enabled: !isClosed},
   );
   useHomeFocus(reload);
-  const order = !isClosed && !error ? orderToPay(data?.list ?? []) : undefined;
-  const time = order && computedTime(order.deadTime);
+  const orders = !isClosed && !error ? (data?.list ?? []) : [];
+  const now = useClock(Math.max(0, ...orders.map(({deadTime}) => inMilliseconds(deadTime) || 0)));
+  const order = orderToPay(orders, now);
+  const time = order && computedTime(order.deadTime, now);
   if (!time) return null;
 
   const pay = () => {

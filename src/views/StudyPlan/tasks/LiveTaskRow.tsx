@@ -7,6 +7,7 @@ import {shades} from '../../../components/shades';
 import {useClock} from '../../../components/useClock';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
+import {liveTimeUtils} from '../../../utils/lives/liveTimes';
 import {readLive} from '../../../utils/lives/readLive';
 import {reserveLive} from '../../../utils/lives/reserveLive';
 import {Toast} from '../../../utils/Toast';
@@ -18,8 +19,8 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
   const styles = useStyles();
   const {task} = props;
   const live = readLive(task);
-  const state = TimeUtil.getTimeExp(live.start, live.end);
-  const now = useClock(state.type === 3 ? 0 : inMilliseconds(live.end));
+  const now = useClock(liveTimeUtils.isToday(live.start) ? inMilliseconds(live.end) : 0);
+  const state = TimeUtil.getTimeExp(live.start, live.end, now);
   const [reserved, setReserved] = useState(0);
   const isBusy = useRef(false);
   const shown = {...task, subscribeStatus: Boolean(task.subscribeStatus) || (reserved > 0 && reserved === live.mediaId)};

@@ -1,0 +1,23 @@
+import {useEffect, useState} from 'react';
+
+/** Timers take no longer time, and a phone that slept looks at its clock again after this one. */
+const LONGEST = 3_600_000;
+
+/** The time of the device in milliseconds; the view redraws when one of these moments comes, and not between them. */
+export function useMoments(moments: readonly number[]): number {
+  const [now, setNow] = useState(Date.now);
+  const all = moments.join();
+  useEffect(() => {
+    const ahead = all.split(',').map(Number);
+    let timer: ReturnType<typeof setTimeout>;
+    const follow = () => {
+      const time = Date.now();
+      setNow((last) => (ahead.some((moment) => last < moment && moment <= time) ? time : last));
+      const next = Math.min(...ahead.filter((moment) => moment > time));
+      if (next < Infinity) timer = setTimeout(follow, Math.min(next - time, LONGEST));
+    };
+    follow();
+    return () => clearTimeout(timer);
+  }, [all]);
+  return now;
+}
