@@ -5,8 +5,8 @@ import type {RouteName} from '../../views/routeParams';
 export interface RouteEntry {
   /** The header's title when the params carry no `name`. */
   title?: string;
-  /** `() => import('./Screen')`; a screen that is not built yet shows its title and a way back. */
-  screen?: () => Promise<{default: ComponentType}>;
+  /** `() => import('./Screen')` */
+  screen: () => Promise<{default: ComponentType}>;
   /** Where students go from here most. The code of these screens loads while they look at this one. */
   leadsTo?: readonly RouteName[];
   /** The header follows dark mode. */

@@ -14,13 +14,8 @@ import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
 import {lazyScreen, loadAhead} from './lazyScreen';
 import Tab from './Tab';
-import UnbuiltScreen from './UnbuiltScreen';
 
-const screens = Object.entries(routerConfig).map(([name, entry]) => ({
-  name,
-  entry,
-  component: entry.screen ? lazyScreen(entry.screen) : UnbuiltScreen,
-}));
+const screens = Object.entries(routerConfig).map(([name, entry]) => ({name, entry, component: lazyScreen(entry.screen)}));
 const RootStack = createStackNavigator();
 const MainStack = createStackNavigator();
 const Welcome = lazy(() => import('./Welcome'));

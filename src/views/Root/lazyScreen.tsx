@@ -3,7 +3,7 @@ import {lazy, useState, type ComponentType} from 'react';
 import type {RouteEntry} from '../../utils/navigation/routes';
 import {routerConfig} from '../routerConfig';
 
-type Load = NonNullable<RouteEntry['screen']>;
+type Load = RouteEntry['screen'];
 
 const loaded = new Map<Load, ComponentType>();
 
@@ -26,7 +26,7 @@ export function lazyScreen(screen: Load): ComponentType {
 }
 
 /** Loads the code of the screens that a screen leads to. What fails now is tried again when it opens. */
-export function loadAhead({leadsTo = []}: RouteEntry) {
+export function loadAhead({leadsTo = []}: Pick<RouteEntry, 'leadsTo'>) {
   for (const name of leadsTo) {
     const screen = routerConfig[name]?.screen;
     if (screen && !loaded.has(screen)) load(screen).catch(() => undefined);

@@ -28,7 +28,6 @@ test.each(Object.entries(areas))('every screen of %s opens by its name alone, an
   expect(school.unknown).toEqual([]);
 }, 120_000);
 
-test('the list of sample params knows each screen that is built', () => {
-  const built = Object.keys(routerConfig).filter((name) => routerConfig[name]?.screen);
-  expect(Object.keys(openings)).toEqual(expect.arrayContaining(built));
+test('the list of sample params knows each screen', () => {
+  expect(Object.keys(openings)).toEqual(expect.arrayContaining(Object.keys(routerConfig)));
 });
