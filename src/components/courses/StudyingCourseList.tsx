@@ -6,7 +6,7 @@ import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 
 /** A course as the lists of students' courses and classes send it. */
-export interface StudyingCourse {
+export interface ListedCourse {
   id?: number | string;
   course_id?: number | string;
   title?: string | null;
@@ -28,7 +28,7 @@ interface Props<Course> {
   isStudying?: boolean;
 }
 
-export function StudyingCourseList<Course extends StudyingCourse>({data, onPress, onEndReached, isStudying = false}: Props<Course>) {
+export function StudyingCourseList<Course extends ListedCourse>({data, onPress, onEndReached, isStudying = false}: Props<Course>) {
   const styles = useStyles();
   return (
     <FlatList
@@ -46,7 +46,7 @@ export function StudyingCourseList<Course extends StudyingCourse>({data, onPress
   );
 }
 
-function CourseCard({course, isStudying, onPress}: {course: StudyingCourse; isStudying: boolean; onPress: () => void}) {
+function CourseCard({course, isStudying, onPress}: {course: ListedCourse; isStudying: boolean; onPress: () => void}) {
   const styles = useStyles();
   const picture = course.picture || course.course?.[0]?.picture;
   const learners = Number(course.memberStart || 0) + Number(course.studentNum || 0);

@@ -1,3 +1,5 @@
+import type {ContinuePracticeInfo} from '../../services/tikuRecords';
+
 /** The kind of a subject's last practice, both ways. */
 export enum PracticeType {
   PracticeChapter = 1,
@@ -9,15 +11,8 @@ export enum PracticeType {
   PracticeNiceSection,
 }
 
-export interface ContinuePracticeInfo {
-  practiceType: number;
-  practiceMode: number;
-  practiceID: number;
-  subjectID: number;
-}
-
 /** The web path of a subject's last practice; "" for the kinds that have none. */
-export function getContinueStudyUrl(last: ContinuePracticeInfo, isNew: boolean): string {
+export function getContinueStudyUrl(last: Pick<ContinuePracticeInfo, 'practiceType' | 'practiceMode' | 'practiceID' | 'subjectID'>, isNew: boolean): string {
   const root = isNew ? '/tiku/v2/wap' : '/tiku/wap';
   const {practiceType, practiceMode, practiceID, subjectID} = last;
   switch (practiceType) {

@@ -14,7 +14,7 @@ import {useStore} from '../../utils/Store';
 import {EvaluationDetailModal} from './review/EvaluationDetailModal';
 import {EvaluationKind} from './review/EvaluationKind';
 import {givenAt, pointsText} from './review/evaluations';
-import {MoreButton} from './review/MoreButton';
+import {LoadMore} from './review/LoadMore';
 import {MorePages} from './review/MorePages';
 
 /** What the student said of lessons and explanations. */
@@ -32,7 +32,7 @@ export default function MyEvaluation() {
           <EvaluationCard item={item} onPress={() => select(item)} />
         </Boundary>
       ))}
-      {rows.length < count ? <MoreButton onPress={list.more} /> : !isFirst && <Text style={styles.end}>已经到底了</Text>}
+      {rows.length < count ? <LoadMore onPress={list.more} /> : !isFirst && <Text style={styles.end}>已经到底了</Text>}
       <EvaluationDetailModal selectedItem={selected} dismiss={() => select(undefined)} />
     </Page>
   );

@@ -17,7 +17,7 @@ import {AppSet, CacheMode} from '../../host/AppSet';
 import {eduApi, type WeeklyReview} from '../../services/eduApi';
 import {checkLogin} from '../../utils/navigation';
 import {useStore} from '../../utils/Store';
-import {MoreButton} from './review/MoreButton';
+import {LoadMore} from './review/LoadMore';
 import {MorePages} from './review/MorePages';
 import type {StudyScreens} from './routes';
 
@@ -59,7 +59,7 @@ function Reviews({category}: {category: number}) {
           <ReviewCard review={review} />
         </Boundary>
       ))}
-      {rows.length < count && <MoreButton onPress={list.more} />}
+      {rows.length < count && <LoadMore onPress={list.more} />}
     </ScrollView>
   );
 }

@@ -13,7 +13,7 @@ import {isIOS} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
 import {goWebview, navigationHelper} from '../../../utils/navigation';
 import {Storage} from '../../../utils/storage/Storage';
-import {PrivacyConsentView, type Article} from './PrivacyConsentView';
+import {PrivacyConsentView, type LinkedArticle} from './PrivacyConsentView';
 
 /** The privacy policy and the terms of service. */
 const articleIds = [500, 12];
@@ -45,7 +45,7 @@ export function AgreementDialog() {
 
   useWebPageClosed(() => setReading(false), isReading);
 
-  const read = ({url, title}: Article) => {
+  const read = ({url, title}: LinkedArticle) => {
     setReading(true);
     if (isIOS()) void goWebview({url});
     else navigationHelper.goAndroidWebviewForXiaoMi({url, title});

@@ -6,21 +6,21 @@ import {shades} from '../../../components/shades';
 import {appConfig} from '../../../utils/request/appConfig';
 import {setSpText} from '../../../utils/device/deviceUtils';
 
-export interface Article {
+export interface LinkedArticle {
   url: string;
   title: string;
 }
-const articleOf = (id: number, title: string): Article => ({url: `${appConfig.BASE_URL}/i/article/${id}`, title});
+const articleOf = (id: number, title: string): LinkedArticle => ({url: `${appConfig.BASE_URL}/i/article/${id}`, title});
 
 interface Props {
   onPress: () => void;
   onRefuse: () => void;
-  goToServer: (article: Article) => void;
+  goToServer: (article: LinkedArticle) => void;
 }
 
 export function PrivacyConsentView({onPress, onRefuse, goToServer}: Props) {
   const styles = useStyles();
-  const link = (text: string, article: Article) => (
+  const link = (text: string, article: LinkedArticle) => (
     <Text role="link" style={styles.link} onPress={() => goToServer(article)}>
       {text}
     </Text>

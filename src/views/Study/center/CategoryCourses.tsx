@@ -5,13 +5,13 @@ import {Card} from '../../../components/Card';
 import {CourseRow} from '../../../components/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {PageLoading} from '../../../components/PageLoading';
+import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import type {Named} from '../../../services/userApi';
 import {goWebview} from '../../../utils/navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byCategory';
-import {ProgressBar} from './ProgressBar';
 
 interface Props<Course> {
   /** What `useRequest` gives. */
@@ -59,7 +59,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
                 style={styles.course}
                 onPress={() => onPress(course)}
               >
-                {course.progress !== undefined && <ProgressBar percent={course.progress} />}
+                {course.progress !== undefined && <ProgressBar percent={course.progress} width={110} />}
                 <Text style={styles.text}>{statusLine(course)}</Text>
                 <Text numberOfLines={1} style={styles.text}>
                   {validityLine(course)}

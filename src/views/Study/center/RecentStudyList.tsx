@@ -5,13 +5,13 @@ import {CourseRow} from '../../../components/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {PageLoading} from '../../../components/PageLoading';
+import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../components/useDarkMode';
 import {useRequest} from '../../../components/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {enterRecordLesson, goLive, navigate} from '../../../utils/navigation';
-import {ProgressBar} from './ProgressBar';
 import {loadRecentStudy, type RecentStudyDay} from './recentStudy';
 
 /** What the student learned lately, day by day. A tap goes on where he left it. */
@@ -82,7 +82,7 @@ function Learned({percent}: {percent: number}) {
         <Image source={ImageRes.learned_icon} style={styles.icon} />
         <Text style={styles.text}>{`已学${shown}%`}</Text>
       </View>
-      <ProgressBar percent={shown} />
+      <ProgressBar percent={shown} width={110} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import UserAvatar from '../../../components/UserAvatar';
 import type {GivenPlanEvaluation} from '../../../services/eduApi';
-import {EvaluationSheet, Tags} from './parts';
+import {JudgementSheet, Tags} from './parts';
 import {evaluateTags, reasonTags, storedTags, teacherTags, wishTags, type EvaluationTag} from './tags';
 
 interface Props {
@@ -17,14 +17,14 @@ interface Props {
 /** What the student has said of his plans, to be read again. */
 export function RemindStudyPlanEvaluatedDialog({nickName, planEvaluateInfoModels, dismiss}: Props) {
   return (
-    <EvaluationSheet
+    <JudgementSheet
       greeting={`${nickName}同学，感谢您对本次计划进行评价，我们将根据您的评价个性化调整您的计划。如有问题还可以随时联系班主任哦~`}
       dismiss={dismiss}
     >
       {planEvaluateInfoModels.map((given) => (
         <Given key={given.templateId} given={given} />
       ))}
-    </EvaluationSheet>
+    </JudgementSheet>
   );
 }
 

@@ -10,7 +10,7 @@ import {WideButton} from '../../../components/WideButton';
 import {eduApi, type EvaluatePlanTemplate} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';
 import {isComplete, noAnswer, recordOf, tap, type Answer} from './answers';
-import {EvaluationSheet, Tags} from './parts';
+import {JudgementSheet, Tags} from './parts';
 import {evaluateTags, reasonTags, teacherTags, wishTags} from './tags';
 
 interface Props {
@@ -32,7 +32,7 @@ export function RemindStudyPlanEvaluationDialog({nickName, evaluatePlanTemplateM
     submitSuccess();
   };
   return (
-    <EvaluationSheet
+    <JudgementSheet
       greeting={`${nickName}同学，您对当前学习计划有什么想法或建议吗？我们将根据您的情况给您定制个性化计划~`}
       dismiss={dismiss}
       foot={<WideButton label="提交" disabled={!answers.every(isComplete)} onPress={submit} />}
@@ -45,7 +45,7 @@ export function RemindStudyPlanEvaluationDialog({nickName, evaluatePlanTemplateM
           onAnswer={(answer) => setAnswers(answers.map((other, index) => (index === place ? answer : other)))}
         />
       ))}
-    </EvaluationSheet>
+    </JudgementSheet>
   );
 }
 

@@ -21,7 +21,7 @@ interface SheetProps {
 }
 
 /** The frame in which plans are judged, and the judgements read again. */
-export function EvaluationSheet({greeting, dismiss, foot, children}: SheetProps) {
+export function JudgementSheet({greeting, dismiss, foot, children}: SheetProps) {
   const styles = useStyles();
   useTurned(dismiss);
   return (

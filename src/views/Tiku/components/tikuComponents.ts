@@ -5,5 +5,5 @@ export {Countdown} from './Countdown';
 export {Empty} from './Empty';
 export {ExaminationItem} from './ExaminationItem';
 export {KnowledgeItem} from './KnowledgeItem';
-export {ProgressBar} from './ProgressBar';
+export {ProgressBar} from '../../../components/ProgressBar';
 export {TikuEmpty} from './TikuEmpty';

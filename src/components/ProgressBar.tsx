@@ -1,7 +1,7 @@
 import {View, type DimensionValue} from 'react-native';
 
-import {shade, useShade} from '../../../components/createStyles';
-import {shades} from '../../../components/shades';
+import {shade, useShade} from './createStyles';
+import {shades} from './shades';
 
 interface Props {
   /** How much of the track is filled, from 0 to 100. */
@@ -18,7 +18,8 @@ interface Props {
 
 const FILL = shades.accent;
 
-export function ProgressBar({percent, height = 4, width = '100%', backgroundColor, color = FILL, borderRadius = 6, notAllRadius = false}: Props) {
+export function ProgressBar({percent: given, height = 4, width = '100%', backgroundColor, color = FILL, borderRadius = 6, notAllRadius = false}: Props) {
+  const percent = Math.min(Math.max(Number(given) || 0, 0), 100);
   const track = useShade(shade('#EBF1FF', '#5A5A5A'));
   const start = notAllRadius && {borderTopLeftRadius: 0, borderBottomLeftRadius: 0};
   const fill = {height, width: `${percent}%`, borderRadius: 6, backgroundColor: backgroundColor ? color : FILL} as const;

@@ -5,7 +5,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 
 /** Stands under a list that has more. */
-export function MoreButton({onPress}: {onPress: () => Promise<void>}) {
+export function LoadMore({onPress}: {onPress: () => Promise<void>}) {
   const styles = useStyles();
   return (
     <Touchable style={styles.button} onPress={() => void onPress()}>
