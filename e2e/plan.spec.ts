@@ -39,6 +39,15 @@ test('the plan explains itself on the first visit, once', async ({openApp}) => {
 test.describe('a student who knows his plan', () => {
   test.beforeEach(({page}) => page.addInitScript(() => localStorage.setItem('GuidanceStep', '"true"')));
 
+  test('the minutes of a running live go on while the plan stays open', async ({page, openApp}) => {
+    await page.clock.install();
+    await openApp({student: '1001', link: plan});
+    const minutes = page.getByText(/正在直播中， 已直播\d+分/).first();
+    const before = (await minutes.textContent())!;
+    await page.clock.fastForward('02:00');
+    await expect(minutes).not.toHaveText(before);
+  });
+
   for (const [who, student, next] of [
     ['nobody is signed in', undefined, '立即登录，查看计划'],
     ['there is no plan', '1002', '立即开通学习计划'],

@@ -19,7 +19,8 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
   const styles = useStyles();
   const {task} = props;
   const live = readLive(task);
-  const now = useClock(liveTimeUtils.isToday(live.start) ? inMilliseconds(live.end) : 0);
+  const isNear = [live.start, live.end].some((time) => liveTimeUtils.isToday(time));
+  const now = useClock(isNear ? inMilliseconds(live.end) : 0);
   const state = TimeUtil.getTimeExp(live.start, live.end, now);
   const [reserved, setReserved] = useState(0);
   const isBusy = useRef(false);
