@@ -68,8 +68,10 @@ export default function Upcoming() {
         <PaperCard key={paper.id} paper={paper} place={numerals[index] ?? ''} isFirst={isFirst} onPress={() => open(paper.id, paper.subjectID)} />
       ))}
       <View style={styles.hint}>
-        <Hint width={10} height={10} />
-        <Text style={styles.quiet}>提示：请您在做题时，不要凭直觉或猜测，不会的题目可直接跳过</Text>
+        <View style={styles.sign}>
+          <Hint width={10} height={10} />
+        </View>
+        <Text style={[styles.quiet, styles.hintText]}>提示：请您在做题时，不要凭直觉或猜测，不会的题目可直接跳过</Text>
       </View>
     </Page>
   );
@@ -110,7 +112,9 @@ const useStyles = createStyles({
   text: {fontSize: 14, lineHeight: 20, color: shades.text},
   headline: {fontSize: 20, lineHeight: 29, fontWeight: '600', color: shades.text},
   quiet: {fontSize: 12, lineHeight: 18, color: shades.quietText},
-  hint: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  hint: {flexDirection: 'row', gap: 4},
+  sign: {marginTop: 4},
+  hintText: {flex: 1},
   card: {flexDirection: 'row', alignItems: 'center', gap: 12, height: 84, paddingHorizontal: 16, borderRadius: 12, backgroundColor: shades.surface},
   mark: {position: 'absolute', right: -4, bottom: -4, fontSize: 16, color: shades.right},
   words: {flex: 1, gap: 4},
