@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
+import {REST} from '../useRest';
 import {wheelColumns, type WheelData} from './columns';
 import {hasOpenWheelPicker, openWheelPicker} from './index';
 import {initSelectCityPicker} from './initSelectCityPicker';
@@ -39,7 +40,10 @@ test('turning one wheel refills the next; a wheel that still runs is waited for'
   const [yearWheel] = screen.getAllByRole('radiogroup');
   yearWheel!.scrollTop = 40;
   fireEvent.scroll(yearWheel!);
-  await userEvent.click(screen.getByRole('button', {name: '确定'}));
+  // A busy phone comes to the tap before it comes to the wheel that has stopped.
+  const busyUntil = Date.now() + 2 * REST;
+  while (Date.now() < busyUntil);
+  fireEvent.click(screen.getByRole('button', {name: '确定'}));
   await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(['2023', '2月', '28日'], [1, 0, 1]));
   expect(hasOpenWheelPicker()).toBe(false);
   await waitFor(() => expect(screen.queryByText('日期')).toBeNull());

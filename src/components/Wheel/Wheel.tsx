@@ -15,7 +15,7 @@ interface Props {
   row: number;
   /** The wheel has come to rest on a row, or one was tapped. */
   onTurn: (row: number) => void;
-  /** It moves, by hand or by itself. */
+  /** It moves, by hand or by itself. Its `onTurn` comes before any timer of the same length that starts here. */
   onMove?: () => void;
   rowHeight?: number;
   label?: string;
@@ -41,8 +41,8 @@ export function Wheel({names, row, onTurn, onMove, rowHeight = 40, label}: Props
   };
   const stand = useRest((y) => turnTo(Math.max(0, Math.min(names.length - 1, Math.round(y / rowHeight)))));
   const onScroll = (y: number) => {
-    onMove?.();
     stand(y);
+    onMove?.();
   };
   const onTap = (next: number) => {
     scroller.current?.scrollTo({y: next * rowHeight, animated: true});

@@ -31,11 +31,16 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
   const id = overlays.newId();
   let chosen = selected.map(String);
   let places: number[] = [];
-  let movedAt = 0;
+  /** While a wheel moves, and until it has told where it stopped. */
+  let running: ReturnType<typeof setTimeout> | undefined;
 
   const close = () => {
     closeOpenOne = undefined;
     draw(false);
+  };
+  const move = () => {
+    clearTimeout(running);
+    running = setTimeout(() => (running = undefined), REST);
   };
   const cancel = () => {
     if (closeOpenOne !== close) return;
@@ -45,7 +50,7 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
   const confirm = () => {
     if (closeOpenOne !== close) return;
     // A wheel that still runs decides where it stops.
-    if (Date.now() - movedAt <= REST) return void setTimeout(confirm, REST / 4);
+    if (running) return void setTimeout(confirm, REST / 4);
     const columns = wheelColumns(data, chosen, places);
     close();
     void onConfirm(columns.map(({names, row}) => names[row] ?? ''), columns.map(({row}) => row));
@@ -69,7 +74,7 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
         onModalHide={() => overlays.remove(id)}
         style={{justifyContent: 'flex-end', margin: 0}}
       >
-        <WheelPanel {...texts} columns={columns} onTurn={turn} onMove={() => (movedAt = Date.now())} onConfirm={confirm} onCancel={cancel} />
+        <WheelPanel {...texts} columns={columns} onTurn={turn} onMove={move} onConfirm={confirm} onCancel={cancel} />
       </Sheet>,
     );
   }
