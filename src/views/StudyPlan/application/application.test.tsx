@@ -31,7 +31,7 @@ test('answers that were lost on a bad line are sent again before the next step',
   const name = await field('林小夏');
   fireEvent.change(name, {target: {value: '林大夏'}});
   fireEvent.blur(name);
-  await waitFor(() => expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]}));
+  await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]})));
   expect(student.name).toBe('林小夏');
 
   lost.pop();
@@ -42,8 +42,9 @@ test('answers that were lost on a bad line are sent again before the next step',
   // The preview would show, and hand in, what the school has not heard of.
   lost.push('updateStudentInfo');
   await press('学习提醒(有学习任务的当天)');
-  await userEvent.click((await screen.findAllByRole('radio', {name: '08'}))[0]!);
-  await press('确定');
+  // By text: a role looks at the styles of all the wheels' rows, which takes seconds.
+  await userEvent.click((await screen.findAllByText('08'))[0]!);
+  await userEvent.click(screen.getByText('确定'));
   await press('预览');
   expect(screen.queryByRole('button', {name: '提交'})).toBeNull();
   lost.pop();

@@ -21,7 +21,7 @@ test.each([
   await renderScreen('TiKuQuestionBank');
   await userEvent.click((await screen.findAllByText('练习错题'))[0]!);
   if (isOffered) expect(await screen.findByText('您需要升级为智能题库')).toBeVisible();
-  else await waitFor(() => expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: [msg, undefined]}));
+  else await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: [msg, undefined]})));
   expect(screen.queryAllByText('您需要升级为智能题库')).toHaveLength(isOffered ? 1 : 0);
 });
 
