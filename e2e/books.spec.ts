@@ -23,13 +23,12 @@ test('the wrong-question book shrinks with each right answer, until it is emptie
   await expect(page.getByText('错题数：0')).toBeVisible();
 });
 
-test('a knowledge point is practised, and the note on its question is found again', async ({openApp}) => {
+test('a knowledge point is practised, and the note on its question is found again', async ({openApp, school}) => {
+  // Nothing is answered yet, so a point opens at its first question.
+  school.state.bank.notebooks = {};
   const page = await openApp({student: '1001', link: pageLink('Tiku', {subjectID})});
   await page.getByText('知识点', {exact: true}).click();
-  await expect(page.getByText('会计的职能')).toBeVisible();
-  await page.mouse.move(187, 500);
-  await page.mouse.wheel(0, 3000);
-  await page.getByText('固定资产折旧', {exact: true}).click();
+  await page.getByText('会计的职能').click();
   await page.getByRole('radio').first().click();
   await page.getByRole('button', {name: '笔记', exact: true}).click();
   await page.getByRole('button', {name: '写笔记'}).click();
