@@ -4,7 +4,6 @@ import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-r
 
 import {createStyles, shade} from '../../components/createStyles';
 import Loading from '../../components/loading';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useStatusBar} from '../../components/useStatusBar';
@@ -25,6 +24,7 @@ import {SectionPage} from './tab/SectionPage';
 import {SectionPager} from './tab/SectionPager';
 import {isFilled, sectionNames, type SectionName} from './tab/sections';
 import {SideDrawer} from './tab/SideDrawer';
+import {StudentReading} from './tab/StudentReading';
 import {Sky, StudyHeader} from './tab/StudyHeader';
 import {StudyTour} from './tab/StudyTour';
 import {SubjectContinueRow} from './tab/SubjectContinueRow';
@@ -40,7 +40,7 @@ export default function NewStudy() {
   useTabVisits();
   if (uid === undefined) return <Visitor gotoLogin={() => goLogin()} />;
   // Another student starts with a tab of his own.
-  return uid ? <SubjectStudy key={uid} uid={uid} /> : <PageLoading />;
+  return uid ? <SubjectStudy key={uid} uid={uid} /> : <StudentReading />;
 }
 
 function SubjectStudy({uid}: {uid: string}) {

@@ -7,7 +7,6 @@ import {PracticeCourseCard} from '../../components/courses/PracticeCourseCard';
 import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import Loading from '../../components/loading';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useApp} from '../../components/useApp';
@@ -27,6 +26,7 @@ import {continuePractice, openTikuHome} from './tab/classTiku';
 import {open} from './tab/menu';
 import {RecordCourseCard} from './tab/RecordCourseCard';
 import {SideDrawer} from './tab/SideDrawer';
+import {StudentReading} from './tab/StudentReading';
 import {StudyHeader} from './tab/StudyHeader';
 import {StudyProductMenu} from './tab/StudyProductMenu';
 import {useAskedParams} from './tab/useAskedParams';
@@ -37,7 +37,7 @@ import {useStudent, Visitor} from './tab/Visitor';
 export default function QELTAStudy() {
   const uid = useStudent();
   if (uid === undefined) return <Visitor gotoLogin={() => goLogin({routeName: 'QELTAStudy', routeParams: {refresh: true}})} />;
-  return uid ? <PartnerStudy key={uid} uid={uid} /> : <PageLoading />;
+  return uid ? <PartnerStudy key={uid} uid={uid} /> : <StudentReading />;
 }
 
 function PartnerStudy({uid}: {uid: string}) {

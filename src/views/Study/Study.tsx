@@ -4,7 +4,6 @@ import {useSharedValue} from 'react-native-reanimated';
 
 import {createStyles} from '../../components/createStyles';
 import Loading from '../../components/loading';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import {useApp} from '../../components/useApp';
 import {useStatusBar} from '../../components/useStatusBar';
@@ -27,6 +26,7 @@ import {SectionPage} from './tab/SectionPage';
 import {SectionPager} from './tab/SectionPager';
 import {isFilled, sectionNames, type SectionName} from './tab/sections';
 import {SideDrawer} from './tab/SideDrawer';
+import {StudentReading} from './tab/StudentReading';
 import {Sky, StudyHeader} from './tab/StudyHeader';
 import {StudyProductMenu} from './tab/StudyProductMenu';
 import {StudyTour} from './tab/StudyTour';
@@ -42,7 +42,7 @@ export default function Study() {
   useTabVisits();
   if (uid === undefined) return <Visitor gotoLogin={() => goLogin({routeName: 'Study', routeParams: {refresh: true}})} />;
   // Another student starts with a tab of his own.
-  return uid ? <ClassStudy key={uid} uid={uid} /> : <PageLoading />;
+  return uid ? <ClassStudy key={uid} uid={uid} /> : <StudentReading />;
 }
 
 function ClassStudy({uid}: {uid: string}) {
