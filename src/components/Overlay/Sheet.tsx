@@ -119,7 +119,7 @@ function SheetLayer({
       aria-label={label}
       tabIndex={-1}
       onAccessibilityEscape={onBackButtonPress}
-      pointerEvents={isVisible ? 'auto' : 'none'}
+      pointerEvents={isShown ? 'auto' : 'none'}
     >
       <Animated.View
         style={[

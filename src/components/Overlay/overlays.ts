@@ -30,3 +30,17 @@ class Overlays extends Store<{layers: readonly Layer[]}> {
 }
 
 export const overlays = new Overlays({layers: []});
+
+/** Something above the app waits for the student's answer. */
+export const isCovered = ({layers} = overlays.state): boolean => layers.some(({isModal}) => isModal);
+
+/** For what can wait until the student has answered that. */
+export const whenUncovered = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (!isCovered()) return resolve();
+    const stop = overlays.subscribe(() => {
+      if (isCovered()) return;
+      stop();
+      resolve();
+    });
+  });

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react';
 
+import {overlays} from '../../../components/Overlay/overlays';
 import {SubscribeDialogType} from '../../../components/SubscribeDialog';
 import {phone} from '../../../host/phone';
 import {signInAs, useSchool} from '../../../testing/school';
@@ -25,6 +26,17 @@ test('the call to study comes once a day', async () => {
   expect(localStorage.getItem('STUDY_REMINDER_DATE')).toBe(`"${chinaTime().slice(0, 10).replaceAll('-', '')}"`);
   await reminders.askForReport();
   expect(school.asked.filter((request) => request.endsWith('remind'))).toHaveLength(1);
+});
+
+test('the call to study waits until another dialog has been answered', async () => {
+  const {reminders} = await openReminders();
+  overlays.put(1, null, true);
+  const call = reminders.askForReport();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(reminders.state.studyReportRemindModel).toBeUndefined();
+  overlays.remove(1);
+  await call;
+  expect(reminders.state.studyReportRemindModel).toBeDefined();
 });
 
 test('the settings come back as they were left, once the WeChat is bound', async () => {

@@ -1,3 +1,4 @@
+import {whenUncovered} from '../../../components/Overlay/overlays';
 import {SubscribeDialogType} from '../../../components/SubscribeDialog';
 import {WeChat} from '../../../host/WeChat';
 import {eduApi, type StudyReportRemindInfo} from '../../../services/eduApi';
@@ -40,7 +41,9 @@ export class Reminders extends Store<RemindersState> {
     const handled = await Storage.getStorageValue(HANDLED).catch(nothing);
     if (handled?.replace(/^"(.*)"$/, '$1') === todayString()) return;
     const report = await eduApi.getStudyReportRemind().catch(nothing);
-    if (report) this.set({studyReportRemindModel: report});
+    if (!report) return;
+    await whenUncovered();
+    this.set({studyReportRemindModel: report});
   }
 
   answerReport = (): void => {

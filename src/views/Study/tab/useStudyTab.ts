@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef, type ComponentRef} from 'react';
 import {Dimensions} from 'react-native';
 import type Animated from 'react-native-reanimated';
 
-import {overlays} from '../../../components/Overlay/overlays';
+import {isCovered, overlays} from '../../../components/Overlay/overlays';
 import {stopTour} from '../../../components/Tour/startTour';
 import {useApp} from '../../../components/useApp';
 import {useReturn} from '../../../components/useReturn';
@@ -16,9 +16,6 @@ import type {StudyTour} from './StudyTour';
 
 /** A tablet that turns shows the first section anew. */
 const TURN = 500;
-
-/** Something above the app waits for the student's answer. */
-const isCovered = ({layers} = overlays.state) => layers.some(({isModal}) => isModal);
 
 /** Keeps a tab fresh while it is there. Returns the `ref` of its page, which goes back to the top after a choice. */
 export function useStudyTab(tab: StudyTab, tour?: StudyTour) {
