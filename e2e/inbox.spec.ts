@@ -28,6 +28,29 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().getAttribute('aria-label')).toBe(last.showName);
 });
 
+test('a group is muted where it is read, stays muted and goes on counting', async ({openApp, school}) => {
+  const page = await openApp({student: '1001'});
+  await page.getByRole('tab', {name: /消息/}).click();
+  await page.getByText('跳过').click();
+  const group = school.state.mailboxes['1001']!.conversations.find(({type}) => type === 'GROUP')!;
+  const row = page.getByRole('button', {name: group.showName});
+  await row.click();
+  await page.getByRole('button', {name: '消息免打扰'}).click();
+  await expect(page.getByRole('button', {name: '恢复提醒'})).toBeVisible();
+  await page.getByRole('button', {name: '关闭'}).click();
+
+  Object.assign(group, {unreadCount: 88, lastMessageStr: '明天的直播改到九点'});
+  await page.evaluate(() => window.phone.emit('onNewConversation'));
+  await expect(row).toContainText('88');
+  await row.click();
+  await page.context().setOffline(true);
+  await page.getByRole('button', {name: '恢复提醒'}).click();
+  await expect(page.getByText('设置失败，请稍后再试')).toBeVisible();
+  await page.context().setOffline(false);
+  await page.getByRole('button', {name: '恢复提醒'}).click();
+  await expect(page.getByRole('button', {name: '消息免打扰'})).toBeVisible();
+});
+
 test('a teacher sees his questions and status', async ({openApp, school}) => {
   const page = await openApp({student: '1004'});
   await page.getByRole('tab', {name: /消息/}).click();

@@ -1,6 +1,6 @@
 import {openTalk} from './pages';
 import {phone} from './phone';
-import {element, openPage} from './screen';
+import {drawToast, element, openPage} from './screen';
 
 /** Kept like everything else on the phone: the client is still signed in at the next start. */
 const TOKEN = 'phone-token';
@@ -21,32 +21,58 @@ async function signIn() {
   if (localStorage.getItem(TOKEN) === token && (code === 200 || isSignedIn())) tell(code === 200);
 }
 
-const ask = async (path: string, body: object) => {
+interface Entry {
+  isBlockMessage?: unknown;
+}
+
+async function ask(path: string, body: object): Promise<Entry | undefined> {
   const headers = {'x-token': localStorage.getItem(TOKEN) ?? '', 'content-type': 'application/json'};
   const answer = await fetch(`${window.location.origin}/im/client/${path}`, {method: 'POST', headers, body: JSON.stringify(body)});
-  return ((await answer.json()) as {result?: unknown}).result;
-};
+  const {code, msg, result} = (await answer.json()) as {code: number; msg: string; result?: Entry};
+  if (code !== 200) throw new Error(msg);
+  return result;
+}
 
 /** A conversation has been read: the client tells the service, and the app. */
 async function markRead(userID: string, groupID: string) {
   const entry = await ask('read', {userID, groupID});
   if (entry) phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
+  return entry;
 }
 
-/** What a system account has sent. Here it can be muted; the app reads the list again. */
-async function openAssistant(userID: string, isBlocked: unknown) {
-  await markRead(userID, '').catch(() => undefined);
+/** Mutes a conversation, or lets it be heard again. It says what is so once the service has kept it. */
+function muteButton(whom: {userID: string} | {groupID: string}, isBlocked: unknown, onKept?: () => void) {
   let isMuted = Number(isBlocked) === 1;
   const mute = element('button', '');
   const name = () => (mute.textContent = isMuted ? '恢复提醒' : '消息免打扰');
   name();
   mute.onclick = async () => {
+    try {
+      await ask('mute', {...whom, isMuted: !isMuted});
+    } catch {
+      return drawToast('设置失败，请稍后再试');
+    }
     isMuted = !isMuted;
     name();
-    await ask('mute', {userID, isMuted});
-    phone.emit('onSysMagStateChanged', '');
+    onKept?.();
   };
+  return mute;
+}
+
+/** What a system account has sent. When it is muted the app reads the list again. */
+async function openAssistant(userID: string, isBlocked: unknown) {
+  await markRead(userID, '').catch(() => undefined);
+  const mute = muteButton({userID}, isBlocked, () => phone.emit('onSysMagStateChanged', ''));
   await openPage('系统消息', element('div', 'phone-talk', element('p', '', '有新的学习任务时，我会在这里提醒你。')), element('div', 'phone-write', mute));
+}
+
+/** A group can be muted where it is read, as soon as the service has said whether it is. */
+async function openConversation(userID: string, groupID: string, name: string) {
+  const settings = element('div', 'phone-setting');
+  const closed = openTalk(name, '同学你好，今天的课听懂了吗？', settings);
+  const entry = await markRead(userID, groupID).catch(() => undefined);
+  if (groupID && entry) settings.append(muteButton({groupID}, entry.isBlockMessage));
+  await closed;
 }
 
 /** Some time after the start a teacher writes. */
@@ -73,11 +99,7 @@ phone.install({
   ImShow: {
     login: signIn,
     logout: signOut,
-    async openConversation(userId, groupId, name) {
-      const closed = openTalk(name, '同学你好，今天的课听懂了吗？');
-      await markRead(userId, groupId).catch(() => undefined);
-      await closed;
-    },
+    openConversation,
     openAssistantList: openAssistant,
     markC2CMessageAsRead: (userId) => markRead(userId, ''),
     markGroupMessageAsRead: (groupId) => markRead('', groupId),

@@ -21,8 +21,6 @@ const share = async (where: string, title: string) => {
 
 const everyPhone: Offered = {
   AppSet: {
-    saveToken: nothing,
-    removeToken: nothing,
     saveToUid: nothing,
     removeUid: nothing,
     setUserInfo: nothing,
@@ -54,14 +52,7 @@ const everyPhone: Offered = {
     goToReview: () => openNote('应用商店', '感谢您为 Pelimor 评分。'),
   },
   ImShow: {
-    login: nothing,
-    logout: nothing,
-    checkImLoginStatus: () => '0',
     setAppBadge: nothing,
-    openConversation: (_userId, _groupId, name) => openTalk(name, '同学你好，今天的课听懂了吗？'),
-    openAssistantList: () => openNote('系统消息', '还没有新的系统消息。'),
-    markC2CMessageAsRead: nothing,
-    markGroupMessageAsRead: nothing,
     isEnableNotify: () => true,
     openNotifySetting: openSettings,
     openContact: () => openNote('通讯录', '班级里的老师和同学会显示在这里。'),

@@ -55,7 +55,7 @@ function talk(greeting: string): [HTMLElement, HTMLElement] {
   return [lines, form];
 }
 
-export const openTalk = (name: string, greeting: string) => openPage(name, ...talk(greeting));
+export const openTalk = (name: string, greeting: string, ...above: HTMLElement[]) => openPage(name, ...above, ...talk(greeting));
 
 /** A recorded lesson or a replay; a live room also has its talk. */
 export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '', isLive = false, ...more: HTMLElement[]) =>
