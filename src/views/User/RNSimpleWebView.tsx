@@ -8,8 +8,9 @@ import type {MessageScreens} from './messageRoutes';
 /** A web page under a header of ours. */
 export default function RNSimpleWebView() {
   const {url = '', title, backAction} = (useRoute().params ?? {}) as Partial<MessageScreens['RNSimpleWebView']>;
-  const onClose = useEffectEvent(() => backAction?.());
-  useEffect(() => () => onClose(), []);
+  // A link can name this page too, and brings no function.
+  const onClose = useEffectEvent(() => typeof backAction === 'function' && backAction());
+  useEffect(() => () => void onClose(), []);
   return (
     <Page isFixed title={title}>
       <WebFrame url={url} />
