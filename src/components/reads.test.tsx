@@ -56,7 +56,7 @@ describe('a read', () => {
 
   test('that has nothing to ask yet stays silent, also when the student returns', async () => {
     const {asked, ask} = questions<string>();
-    const {result} = renderHook(() => useRequest(() => ask(), [], {enabled: false}), {wrapper});
+    const {result} = renderHook(() => useRequest(() => ask(), [], {enabled: 0 as never}), {wrapper});
     await step(result.current.reload);
     expect([asked, result.current.loading]).toEqual([[], false]);
   });

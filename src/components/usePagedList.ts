@@ -34,7 +34,7 @@ export function usePagedList<Row>(
     initialPageParam: 1,
     getNextPageParam: (last: Page<Row>, pages: Page<Row>[]) => (hasMoreAfter(last, pages) ? pages.length + 1 : undefined),
   };
-  const read = useInfiniteQuery({...list, enabled});
+  const read = useInfiniteQuery({...list, enabled: Boolean(enabled)});
   useFailure(read, options);
   const {data, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
 

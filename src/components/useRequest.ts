@@ -17,7 +17,8 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     queryKey,
     // An answer may be nothing, which the library would take for a mistake.
     queryFn: async () => ({answer: await load()}),
-    enabled,
+    // A param of a link may stand behind it.
+    enabled: Boolean(enabled),
   });
   useFailure(read, options);
   const {data, error, isFetching, isPending, refetch} = read;

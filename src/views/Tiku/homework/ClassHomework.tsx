@@ -25,7 +25,9 @@ const ALL_SUBJECTS = -1;
 /** The homework that teachers have set for a class, or for a subject that the student may choose here. */
 export default function ClassHomework() {
   const styles = useStyles();
-  const {subjectID: given, examID, classID, canSelected = false} = (useRoute().params ?? {}) as ClassHomeworkParams;
+  const {subjectID: given, examID, classID, ...asked} = (useRoute().params ?? {}) as ClassHomeworkParams;
+  // A link may say 1 or 0.
+  const canSelected = Boolean(Number(asked.canSelected));
   const {subjects, subject, menus} = useSubjectChoice(examID, canSelected);
   const isChoosing = canSelected && !subject;
   const subjectID = subject?.id ?? given;

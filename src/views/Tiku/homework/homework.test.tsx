@@ -27,7 +27,7 @@ test('the list is that of the newest choice, and its papers go on under the chos
     if (String(address).includes(`/${SUBJECT.accounting}/homeWorks`)) await new Promise<void>((resolve) => (answerLate = resolve));
     return answer;
   };
-  await renderScreen('ClassHomework', {subjectID: SUBJECT.accounting, examID: EXAM.junior, canSelected: true});
+  await renderScreen('ClassHomework', {subjectID: SUBJECT.accounting, examID: EXAM.junior, canSelected: 1 as never});
   await userEvent.click(await screen.findByRole('button', {name: '2026会计实务'}));
   await userEvent.click(screen.getByRole('radio', {name: '经济法基础'}));
   const months = () => screen.queryAllByText(/月 班级作业$/);
