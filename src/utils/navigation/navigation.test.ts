@@ -135,6 +135,13 @@ describe('what notices, links and menus open', () => {
     expect(opened).toEqual([['CustomTestPaper', {type: 0, examList: [{id: 1}]}], ['SelectPassExam', {}], ['ChooseSubject', {examId: 2}]]);
   });
 
+  test('only the app itself hands a screen an action', () => {
+    const emitData = jest.fn();
+    openModule({action: 'SelectMajor', params: {type: 1, emitData: 'alert(1)', majorName: {a: 1}}});
+    navigationHelper.navigate({routeName: 'SelectMajor', params: {emitData}});
+    expect(opened).toEqual([['SelectMajor', {type: 1}], ['SelectMajor', {emitData}]]);
+  });
+
   test('a recorded lesson plays for a student, and waits for the sign-in of a visitor', async () => {
     openModule({action: 'course', params: {resourceValue: '3'}});
     await settle();

@@ -14,8 +14,7 @@ import type {EnrolScreens} from './enrolRoutes';
 export default function SelectedService() {
   const styles = useStyles();
   const {serviceID, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectedService']>;
-  // A link can only bring a text.
-  const saved = typeof serviceID === 'function' ? serviceID() : undefined;
+  const saved = serviceID?.();
   const choose = (id: number) => {
     emitData?.({serviceID: id});
     goBack();
