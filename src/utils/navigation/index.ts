@@ -43,6 +43,7 @@ export const navigationHelper = {
 };
 
 export {navigate, push, replace} from './navigationRef';
+export {askTeacher} from './teachers';
 export {openNativeModule} from './nativeCall';
 export {getContinueStudyUrl, PracticeType} from './continueStudyUrl';
 export {goBack, goCustomer, goLive, goWebview, gLiveByCourseInfo, enterRecordLesson, isFromNativePage, isInTab, checkLogin, openModule};

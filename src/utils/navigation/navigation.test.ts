@@ -3,7 +3,7 @@ import {appConfig} from '../request/appConfig';
 import {listen, type AppEvents} from '../events';
 import {resumeAfterSignIn} from './afterSignIn';
 import {onSwitchedServer} from './goWebview';
-import {checkLogin, goCustomer, goLive, goWebview, gLiveByCourseInfo, isInTab, navigationHelper, openModule, openNativeModule} from './index';
+import {askTeacher, checkLogin, goCustomer, goLive, goWebview, gLiveByCourseInfo, isInTab, navigationHelper, openModule, openNativeModule} from './index';
 import {isReadyRef, navigationRef} from './navigationRef';
 import {requestFromHost} from './signInGate';
 
@@ -240,6 +240,20 @@ describe('web pages', () => {
       'https://a.test/',
     ]);
   });
+});
+
+test.each([
+  ['the conversations', true, ['Tim'], 0],
+  ['customer service where there are none', false, [], 1],
+])('a word for the teacher leads to %s', async (_, hasMessages, tabs, serviceCalls) => {
+  signIn();
+  const stop = listen('isShowImIcon', (tell) => tell(hasMessages));
+  const asked = heard('goToMainTab');
+  askTeacher({pageUrl: '/page/study', pageTitle: '学习'});
+  await settle();
+  stop.remove();
+  expect(asked.map((payload) => (payload as {name: string}).name)).toEqual(tabs);
+  expect(hostCalls('AppSet').filter(([operation]) => operation === 'CustomerServerJump')).toHaveLength(serviceCalls);
 });
 
 describe('after the sign-in', () => {

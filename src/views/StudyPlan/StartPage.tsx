@@ -10,7 +10,7 @@ import {useApp} from '../../components/useApp';
 import {WideButton} from '../../components/WideButton';
 import type {AgreementArticle} from '../../models/app/types';
 import type {StudyPlanStatus} from '../../services/studyPlanApi';
-import {goCustomer, navigate, navigationHelper} from '../../utils/navigation';
+import {askTeacher, goCustomer, navigate} from '../../utils/navigation';
 import {splitAgreements} from '../../utils/study/agreements';
 import {openAgreements} from './agreements/openAgreements';
 import {ContractSignNoticeDialog} from './notices/ContractSignNoticeDialog';
@@ -78,7 +78,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
       <View style={styles.gap} />
       {button && <WideButton label={button.label} style={styles.button} onPress={steps[button.step]} />}
       {isWaiting ? (
-        <WideButton label="立即前往" style={styles.button} onPress={() => navigationHelper.goMainTabWithName('Tim')} />
+        <WideButton label="立即前往" style={styles.button} onPress={() => askTeacher({pageUrl: '/page/startLearningPlan', pageTitle: '学习计划'})} />
       ) : (
         <Touchable style={styles.about} onPress={() => navigate('AboutStudyPlan', {status})}>
           <Text style={styles.link}>了解学习计划 </Text>

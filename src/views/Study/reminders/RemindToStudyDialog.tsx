@@ -9,7 +9,7 @@ import {WideButton} from '../../../components/WideButton';
 import {AppSet, CacheMode} from '../../../host/AppSet';
 import ImageRes from '../../../image/ImageRes';
 import type {StudyReportRemindInfo} from '../../../services/eduApi';
-import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import {askTeacher} from '../../../utils/navigation';
 import {open} from '../tab/menu';
 import {weekString} from './reminder';
 
@@ -34,7 +34,7 @@ export function RemindToStudyDialog({model, classID, dismiss}: Props) {
   const goStudyReport = after(() => setTimeout(() => void AppSet.goLearnReport?.(1, -1, CacheMode.CACHE), PAUSE));
   const goReviewList = after(() => open('ReviewListPage', {}));
   const goStudyPlan = after(() => open('StudyPlan', {classID}));
-  const goIM = after(() => goMainTabWithName('Tim'));
+  const goIM = after(() => askTeacher({pageUrl: '/page/study', pageTitle: '学习'}));
 
   return (
     <Dialog visible label="学习提醒" style={styles.card} backdropOpacity={0.4} onBackdropPress={dismiss} onBackButtonPress={dismiss}>
