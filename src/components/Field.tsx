@@ -1,6 +1,7 @@
 import {useState, type ComponentProps, type ReactNode} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import {plainPhoneNum} from '../utils/texts/texts';
 import {createStyles, shade, useShade} from './createStyles';
 import NoScaleTextInput from './NoScaleTextInput';
 import {shades} from './shades';
@@ -46,7 +47,7 @@ export function Field({lead, children, onFocus, onBlur, ...input}: Props) {
 }
 
 /** The field for a mobile number of mainland China. */
-export function MobileField(props: Partial<Props>) {
+export function MobileField({maxLength, onChangeText, ...props}: Partial<Props>) {
   const styles = useStyles();
   const country = (
     <View style={styles.country}>
@@ -54,8 +55,15 @@ export function MobileField(props: Partial<Props>) {
       <Text style={styles.code}>+ 86</Text>
     </View>
   );
-  return <Field placeholder="请输入手机号" inputMode="tel" autoComplete="tel" lead={country} {...props} />;
+  // Cut by the phone, a number that was filled in with spaces would lose its end.
+  const change = (text: string) => onChangeText?.(plainPhoneNum(text).slice(0, maxLength));
+  return <Field placeholder="请输入手机号" inputMode="tel" autoComplete="tel" lead={country} {...props} onChangeText={change} />;
 }
+
+/** The field for the code that comes by SMS. The button that asks for one stands in it. */
+export const CodeField = (props: Partial<Props>) => (
+  <Field placeholder="请输入验证码" inputMode="numeric" autoComplete="one-time-code" {...props} />
+);
 
 const useStyles = createStyles({
   box: {

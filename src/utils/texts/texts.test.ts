@@ -1,5 +1,5 @@
 import {escape2Html, formatQuestionStem, stripHtmlTags} from './html';
-import {isEmpty, simplePhoneNum, sizeFormat} from './texts';
+import {isEmpty, plainPhoneNum, simplePhoneNum, sizeFormat} from './texts';
 
 test.each([
   ['', '<p />'],
@@ -17,6 +17,8 @@ test('texts', () => {
   expect(escape2Html('&LT;b&gt; &amp;quot; &quot;')).toBe('<b> &quot; "');
   expect(stripHtmlTags('<p class="a">借&NBSP;<b>贷</b>\n1 < 2</p>')).toBe('借贷1 < 2');
   expect(['13812345678', '1381234', 5].map(simplePhoneNum)).toEqual(['138****5678', '1381234', 5]);
+  const filledIn = ['138 1234 5678', '+86 138-1234-5678', '\u202D008613812345678\u202C', '8613', 'abc'];
+  expect(filledIn.map(plainPhoneNum)).toEqual(['13812345678', '13812345678', '13812345678', '8613', 'abc']);
   expect([0, 1500, 1048576, 1048577].map(sizeFormat)).toEqual(['0B', '1KB', '1024KB', '1.0MB']);
 });
 

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
-import {Field} from '../../components/Field';
+import {CodeField, Field} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -37,17 +37,14 @@ export default function ForgetPassword() {
   return (
     <Page header={plainHeader} style={styles.page}>
       <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
-        <Field
-          placeholder="请输入验证码"
-          inputMode="numeric"
-          autoComplete="one-time-code"
+        <CodeField
           returnKeyType="next"
           value={code}
           onChangeText={setCode}
           onSubmitEditing={() => code || askForCode()}
         >
           <CodeSender mobile={mobile} />
-        </Field>
+        </CodeField>
         <Text style={styles.caption}>设置密码</Text>
         <Field
           placeholder="请输入密码"

@@ -46,7 +46,7 @@ export default function Login() {
     () =>
       signIn.login(() =>
         face === 'account'
-          ? dispatch({type: 'app/accountLogin', payload: {username, password}})
+          ? dispatch({type: 'app/accountLogin', payload: {username: username.trim(), password}})
           : dispatch({type: 'app/mobileLogin', payload: {mobile, code: verifyCode}}),
       ),
     300,

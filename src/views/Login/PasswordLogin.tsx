@@ -25,7 +25,7 @@ export default function PasswordLogin() {
   const login = useLastPress(
     () =>
       signIn(async () => {
-        await dispatch({type: 'app/accountLogin', payload: {username, password}});
+        await dispatch({type: 'app/accountLogin', payload: {username: username.trim(), password}});
         await dispatch({type: 'app/fetchUserInfo'});
       }),
     300,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Field, MobileField} from '../../components/Field';
+import {CodeField, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
@@ -36,17 +36,14 @@ export default function SMSCodeLogin() {
       <Form title="短信验证登录" note="新用户登录后将自动创建账号">
         <View style={styles.fields}>
           <MobileField value={mobile} onChangeText={setMobile} />
-          <Field
-            placeholder="请输入验证码"
-            inputMode="numeric"
-            autoComplete="one-time-code"
+          <CodeField
             returnKeyType="done"
             value={code}
             onChangeText={setCode}
             onSubmitEditing={submit}
           >
             <SendCodeButton {...sending} />
-          </Field>
+          </CodeField>
         </View>
         <WideButton label="登 录" disabled={!mobile || !code} onPress={submit} />
       </Form>

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
-import {Field, MobileField} from '../../components/Field';
+import {CodeField, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
@@ -60,17 +60,14 @@ export default function BindOrReplacePhoneNum() {
             onChangeText={setPhoneNum}
             onSubmitEditing={askForCode}
           />
-          <Field
-            placeholder="请输入验证码"
-            inputMode="numeric"
-            autoComplete="one-time-code"
+          <CodeField
             returnKeyType="next"
             value={code}
             onChangeText={setCode}
             onSubmitEditing={askForCode}
           >
             <SendCodeButton {...sending} waiting="秒后重新发送" />
-          </Field>
+          </CodeField>
         </View>
         <WideButton label="确定" disabled={!phoneNum || !code} onPress={bindOrReplacePhoneNum} />
       </Form>

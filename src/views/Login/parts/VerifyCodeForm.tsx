@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Field} from '../../../components/Field';
+import {CodeField, MobileField} from '../../../components/Field';
 import {SendCodeButton, useSendCode} from '../../../components/SendCode';
 import {legacyLoginApi} from '../../../services/legacyLoginApi';
 
@@ -19,18 +19,15 @@ export function VerifyCodeForm({mobile, code, onMobileChange, onCodeChange, onSu
   const sending = useSendCode(() => legacyLoginApi.sendVerifyCode({mobile}), onSendCodeSuccsss);
   return (
     <View style={styles.fields}>
-      <Field placeholder="请输入手机号码" inputMode="tel" autoComplete="tel" value={mobile} onChangeText={onMobileChange} />
-      <Field
-        placeholder="请输入验证码"
-        inputMode="numeric"
-        autoComplete="one-time-code"
+      <MobileField lead={null} placeholder="请输入手机号码" value={mobile} onChangeText={onMobileChange} />
+      <CodeField
         returnKeyType="done"
         value={code}
         onChangeText={onCodeChange}
         onSubmitEditing={onSubmitEditing}
       >
         <SendCodeButton {...sending} />
-      </Field>
+      </CodeField>
     </View>
   );
 }
