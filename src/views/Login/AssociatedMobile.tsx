@@ -4,7 +4,7 @@ import {Image, Keyboard, Text, View} from 'react-native';
 
 import {BackArrow} from '../../components/BackArrow';
 import {createStyles, shade} from '../../components/createStyles';
-import {Field, MobileField} from '../../components/Field';
+import {CodeField, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -32,6 +32,8 @@ export default function AssociatedMobile() {
   const {tip, showError} = useTip();
 
   const check = useOnePress(async () => {
+    // It would lie over the tip.
+    Keyboard.dismiss();
     try {
       if (await loginApi.mobileIsBind({mobile})) return showError({msg: '该手机号已经被绑定，请使用其他手机号'});
       setCodeStep(true);
@@ -74,51 +76,46 @@ export default function AssociatedMobile() {
   };
 
   return (
-    <View style={styles.screen}>
-      <Page header={{...plainHeader, leftComponent: <BackArrow onPress={logout} />}} style={styles.page}>
-        {isCodeStep ? (
-          <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
-            <Field
-              placeholder="请输入验证码"
-              inputMode="numeric"
-              autoComplete="one-time-code"
-              returnKeyType="next"
-              maxLength={6}
-              value={code}
-              onChangeText={setCode}
-              onSubmitEditing={submitCode}
-            >
-              <CodeSender mobile={mobile} label="发送验证码" />
-            </Field>
-            <WideButton
-              label="立即登录"
-              disabled={!canLogin}
-              waitingFor={login.isBusy ? '正在登录…' : undefined}
-              style={styles.button}
-              onPress={login.press}
-            />
-          </Form>
-        ) : (
-          <Form title="关联手机号" note="关联成功后，您也可通过手机号一键登录">
-            <MobileField
-              maxLength={11}
-              value={mobile}
-              editable={!check.isBusy}
-              onChangeText={setMobile}
-              onSubmitEditing={() => canCheck && check.press()}
-            />
-            <WideButton
-              label="下一步"
-              disabled={!canCheck}
-              waitingFor={check.isBusy ? '正在核对号码…' : undefined}
-              style={styles.button}
-              onPress={check.press}
-            />
-          </Form>
-        )}
-      </Page>
+    <Page header={{...plainHeader, leftComponent: <BackArrow onPress={logout} />}} style={styles.page}>
+      {isCodeStep ? (
+        <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
+          <CodeField
+            returnKeyType="next"
+            maxLength={6}
+            value={code}
+            onChangeText={setCode}
+            onSubmitEditing={submitCode}
+          >
+            <CodeSender mobile={mobile} label="发送验证码" />
+          </CodeField>
+          <WideButton
+            label="立即登录"
+            disabled={!canLogin}
+            waitingFor={login.isBusy ? '正在登录…' : undefined}
+            style={styles.button}
+            onPress={login.press}
+          />
+        </Form>
+      ) : (
+        <Form title="关联手机号" note="关联成功后，您也可通过手机号一键登录">
+          <MobileField
+            maxLength={11}
+            value={mobile}
+            editable={!check.isBusy}
+            onChangeText={setMobile}
+            onSubmitEditing={() => canCheck && check.press()}
+          />
+          <WideButton
+            label="下一步"
+            disabled={!canCheck}
+            waitingFor={check.isBusy ? '正在核对号码…' : undefined}
+            style={styles.button}
+            onPress={check.press}
+          />
+        </Form>
+      )}
       {tip && <TipPanel {...tip} />}
-    </View>
+    </Page>
   );
 }
 
@@ -147,29 +144,25 @@ function useTip() {
 function TipPanel({text, isError}: Tip) {
   const styles = useStyles();
   return (
-    <View style={styles.tipLayer} pointerEvents="none">
-      <View style={styles.tip}>
-        {isError && <Image source={waring} style={styles.waring} />}
-        <Text role="alert" style={styles.tipText}>
-          {text}
-        </Text>
-      </View>
+    <View style={styles.tip}>
+      {isError && <Image source={waring} style={styles.waring} />}
+      <Text role="alert" style={styles.tipText}>
+        {text}
+      </Text>
     </View>
   );
 }
 
 const useStyles = createStyles({
-  screen: {flex: 1},
   page: {alignItems: 'center'},
   button: {marginTop: 24},
-  // A little below the middle, clear of the form.
-  tipLayer: {position: 'absolute', top: 60, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center'},
   tip: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
     width: 345,
     minHeight: 145,
+    marginTop: 12,
     padding: 24,
     borderRadius: 16,
     backgroundColor: shades.surface,
