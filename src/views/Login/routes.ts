@@ -15,11 +15,11 @@ export interface LoginScreens {
 }
 
 export const loginRoutes: Routes<LoginScreens> = {
-  Login: {title: '登录', screen: () => import('./Login')},
+  Login: {title: '登录', screen: () => import('./Login'), leadsTo: ['Register']},
   Register: {title: '注册', screen: () => import('./Register'), leadsTo: ['ForgetPassword']},
   ForgetPassword: {title: '找回密码', screen: () => import('./ForgetPassword')},
   SMSCodeLogin: {title: '发送验证码', screen: () => import('./SMSCodeLogin')},
-  PasswordLogin: {title: '密码登录', screen: () => import('./PasswordLogin')},
+  PasswordLogin: {title: '密码登录', screen: () => import('./PasswordLogin'), leadsTo: ['Register']},
   /** Leaving it signs out, so no swipe does. */
   AssociatedMobile: {title: '绑定手机', screen: () => import('./AssociatedMobile'), gestureEnabled: false},
 };
