@@ -23,18 +23,20 @@ export interface ListedCourse {
 interface Props<Course> {
   data: readonly Course[];
   onPress: (course: Course) => void;
+  onScroll?: () => void;
   onEndReached?: () => void;
   /** Cards tell how far the student is; else what the course holds. */
   isStudying?: boolean;
 }
 
-export function StudyingCourseList<Course extends ListedCourse>({data, onPress, onEndReached, isStudying = false}: Props<Course>) {
+export function StudyingCourseList<Course extends ListedCourse>({data, onPress, onScroll, onEndReached, isStudying = false}: Props<Course>) {
   const styles = useStyles();
   return (
     <FlatList
       data={data}
       keyExtractor={(_, index) => String(index)}
       contentContainerStyle={styles.list}
+      onScroll={onScroll}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.05}
       renderItem={({item}) => (

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {Text, View} from 'react-native';
 
 import {StudyingCourseList} from '../../components/courses/StudyingCourseList';
@@ -22,7 +23,12 @@ async function loadPage(page: number) {
 export default function UserStudyingCourse() {
   const styles = useStyles();
   const courses = usePagedList(loadPage, [], {quiet: true});
-  const onEndReached = () => (courses.isEnd ? Toast.show({text: '提示：已经到底啦~', position: 'top'}) : courses.loadMore());
+  // A list that fits on the screen is at its end as it opens, which is no news.
+  const hasScrolled = useRef(false);
+  const onEndReached = () => {
+    if (!courses.isEnd) courses.loadMore();
+    else if (hasScrolled.current) Toast.show({text: '提示：已经到底啦~', position: 'top'});
+  };
   return (
     <Page isFixed title="在学的课程">
       <Text style={styles.order}>
@@ -31,7 +37,13 @@ export default function UserStudyingCourse() {
       </Text>
       <View style={styles.list}>
         {courses.rows.length ? (
-          <StudyingCourseList isStudying data={courses.rows} onPress={({course_id}) => openCourse(course_id)} onEndReached={onEndReached} />
+          <StudyingCourseList
+            isStudying
+            data={courses.rows}
+            onPress={({course_id}) => openCourse(course_id)}
+            onScroll={() => (hasScrolled.current = true)}
+            onEndReached={onEndReached}
+          />
         ) : (
           <LoadState {...courses} />
         )}
