@@ -63,8 +63,8 @@ const useStyles = createStyles({
   ground: {position: 'absolute', top: 0, left: 0, width: '110%', height: '130%', opacity: 0.12},
   head: {flexDirection: 'row', alignItems: 'center', gap: 10},
   name: {flexShrink: 1, fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},
-  mobile: {fontSize: 14, color: shades.quietText},
-  badge: {paddingHorizontal: 6, borderRadius: 4, fontSize: 11, lineHeight: 18, overflow: 'hidden', color: shades.accentText, backgroundColor: shades.paleAccent},
+  mobile: {flexShrink: 0, fontSize: 14, color: shades.quietText},
+  badge: {flexShrink: 0, paddingHorizontal: 6, borderRadius: 4, fontSize: 11, lineHeight: 18, overflow: 'hidden', color: shades.accentText, backgroundColor: shades.paleAccent},
   check: {marginLeft: 'auto', fontSize: 22, color: shades.accentText},
   place: {fontSize: 14, lineHeight: 22, color: shades.softText},
 });

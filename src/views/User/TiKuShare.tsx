@@ -106,11 +106,12 @@ function Account() {
       <Touchable style={styles.who} onPress={press}>
         <UserAvatar avatar={user.avatar} style={styles.avatar} />
         <Text numberOfLines={1} style={styles.user}>
-          {isSignedIn ? `${getUserName(user) ?? ''}【退出】` : '请登录'}
+          {isSignedIn ? getUserName(user) : '请登录'}
         </Text>
+        {isSignedIn && <Text style={styles.way}>【退出】</Text>}
       </Touchable>
       <Touchable hitSlop={10} onPress={() => void checkLogin({routeName: 'TiKuShareRecord'})}>
-        <Text style={styles.user}>获赠记录</Text>
+        <Text style={styles.way}>获赠记录</Text>
       </Touchable>
     </View>
   );
@@ -119,10 +120,11 @@ function Account() {
 const useStyles = createStyles({
   body: {gap: 16},
   ground: {position: 'absolute', top: 0, left: 0, width: '110%', height: 812},
-  account: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  who: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8},
-  avatar: {width: 32, height: 32, marginLeft: 0, borderRadius: 16},
+  account: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  who: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
+  avatar: {width: 32, height: 32, marginLeft: 0, marginRight: 8, borderRadius: 16},
   user: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: 'white'},
+  way: {flexShrink: 0, fontSize: 14, lineHeight: 20, color: 'white'},
   title: {alignSelf: 'center', width: 300, height: 84},
   card: {gap: 16},
   heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: shades.text},
