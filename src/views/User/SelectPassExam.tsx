@@ -18,7 +18,7 @@ export default function SelectPassExam() {
   const {arr, passArr} = (useRoute().params ?? {}) as Partial<UserScreens['SelectPassExam']>;
   const hasList = Boolean(arr?.length);
   const hasChoice = Boolean(passArr?.length);
-  const dict = useRequest(() => userApi.infoDict(), [], {enabled: !hasList});
+  const dict = useRequest(() => userApi.infoDict(), [], {enabled: !hasList, quiet: true});
   const record = useRequest(() => allSaved().then(() => userApi.getUserInfo()), [], {enabled: !hasChoice, quiet: true});
   const [chosen, setChosen] = useState<number[]>();
 

@@ -14,7 +14,7 @@ const HEIGHT = 81;
 /** The days that friends have brought the student. */
 export default function TiKuShareRecord() {
   const styles = useStyles();
-  const rewards = useRequest(() => shareQuestionApi.getShareList({type: 1}), []);
+  const rewards = useRequest(() => shareQuestionApi.getShareList({type: 1}), [], {quiet: true});
   return (
     <Page isFixed title="获赠记录">
       {rewards.data?.length ? (

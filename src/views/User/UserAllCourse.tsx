@@ -14,8 +14,8 @@ import {openCourse, toShop} from './courses/openCourse';
 export default function UserAllCourse() {
   const dialog = useRef<ArrayListSelectDialogHandle>(null);
   const [topId, setTopId] = useState(0);
-  const all = useRequest(() => legacyUserApi.getUserCourses(0), []);
-  const ofCategory = useRequest(() => legacyUserApi.getUserCourses(topId), [topId], {enabled: topId > 0});
+  const all = useRequest(() => legacyUserApi.getUserCourses(0), [], {quiet: true});
+  const ofCategory = useRequest(() => legacyUserApi.getUserCourses(topId), [topId], {enabled: topId > 0, quiet: true});
   const shown = topId > 0 ? ofCategory : all;
   const categories = all.data?.topCateList ?? [];
 

@@ -20,6 +20,7 @@ export default function UserMyClassCourse() {
   const courses = useRequest(
     () => (isNewStudy === true ? classApi.postStudyCourseCourse({exam_type_id, subject_id}) : classApi.getMyCourseByClassId({id: classID})),
     [classID, isNewStudy, exam_type_id, subject_id],
+    {quiet: true},
   );
   const list = courses.data?.courseInfo ?? [];
   return (
