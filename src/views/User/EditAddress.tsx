@@ -33,13 +33,16 @@ export default function EditAddress() {
 
   const {province, city, district} = address;
   const set = (fields: Partial<PostalAddress>) => setAddress((current) => ({...current, ...fields}));
-  const chooseArea = () =>
+  const chooseArea = () => {
+    // The next tap finds what is missing now.
+    if (area.error) void area.reload();
     openWheelPicker({
       title: '城市',
       data: areaWheels(area.data),
       selected: [province, city, district],
       onConfirm: (names) => names.length === 3 && set(findArea(area.data, names)),
     });
+  };
 
   const close = (message?: string) => {
     setDone(true);

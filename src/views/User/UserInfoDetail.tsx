@@ -84,6 +84,7 @@ export default function UserInfoDetail() {
         Toast.show({text: '正在请求,请稍后'});
       } else if (dict.error) {
         Toast.show({text: '数据返回失败，请稍后'});
+        void dict.reload();
       }
     };
     return row(label, name, () => tap(open));
