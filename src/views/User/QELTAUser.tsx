@@ -2,9 +2,9 @@ import {useRequest} from '../../components/useRequest';
 import {AppSet} from '../../host/AppSet';
 import {useAppEvent} from '../../utils/events';
 import {checkLogin, navigate} from '../../utils/navigation';
+import {openDownloads} from '../../utils/study/openDownloads';
 import {MenuCells} from './me/MenuCells';
 import {MePage} from './me/MePage';
-import {openDownloads} from './me/openDownloads';
 import {useMe} from './me/useMe';
 
 /** "我的" of the partner's students. */

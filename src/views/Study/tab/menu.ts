@@ -1,9 +1,8 @@
 import {CacheMode, AppSet} from '../../../host/AppSet';
-import {LiveShow} from '../../../host/LiveShow';
 import {UMUserCustomActionCollection} from '../../../host/services';
 import {checkLogin, goWebview} from '../../../utils/navigation';
-import {isIOS} from '../../../utils/device/deviceUtils';
 import {appConfig} from '../../../utils/request/appConfig';
+import {openDownloads} from '../../../utils/study/openDownloads';
 import type {RouteName} from '../../routeParams';
 import type {Sections} from './sections';
 import type {ChosenClass, StudyState} from './StudyTab';
@@ -67,7 +66,6 @@ export function questionsUrl({curClass = {}, classID, userLevel}: Asker): string
 export function topMenu(tab: StudyState, own: Own): MenuEntry[] {
   const {signInfo, studyPlanStatus, planNum, contractNum, unQaRead, subjectInfoList} = tab;
   const [subject] = subjectInfoList;
-  const openDownloads = () => (isIOS() ? LiveShow.DownloadList?.('') : LiveShow.openDownloadAll?.());
   const ask = () => {
     const url = questionsUrl(tab);
     if (url) void goWebview({url});

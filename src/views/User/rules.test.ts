@@ -1,8 +1,8 @@
-import {toggleExam} from '../profile/toggleExam';
-import {dateOfWheels, dayOf, monthOf, wheelNames} from '../profile/dates';
-import {areaWheels, findArea, missingIn} from '../profile/address';
-import {expiryOf, inPairs, maskedName, titleOf} from '../share/banks';
-import {getUserInfoProgress} from './getUserInfoProgress';
+import {toggleExam} from './profile/toggleExam';
+import {dateOfWheels, dayOf, monthOf, wheelNames} from './profile/dates';
+import {areaWheels, findArea, missingIn} from './profile/address';
+import {expiryOf, inPairs, maskedName, titleOf} from './share/banks';
+import {getUserInfoProgress} from './me/getUserInfoProgress';
 
 const none = '0001-01-01 00:00:00';
 const names = {avatar: 'a', nickname: 'b', mobile: 'c', name: 'd'};
