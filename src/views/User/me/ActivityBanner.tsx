@@ -4,8 +4,11 @@ import {Carousel} from '../../../components/Carousel';
 import {OnPicture} from '../../../components/OnPicture';
 import Touchable from '../../../components/Touchable';
 import type {ActivityBannerItem} from '../../../services/shareQuestionApi';
+import {screenW} from '../../../utils/device/deviceUtils';
 
 const banner = require('../image/banner.png') as number;
+/** The pictures' own shape, however wide the screen is. */
+const height = Math.round((134 * (screenW - 30)) / 690);
 
 interface Props {
   items: readonly ActivityBannerItem[];
@@ -20,7 +23,7 @@ export function ActivityBanner({items, onPress}: Props) {
       dots="over"
       slides={items}
       interval={6000}
-      height={68}
+      height={height}
       renderSlide={(item, index) => (
         <Touchable aria-label={`活动${index + 1}`} style={styles.page} onPress={() => onPress(item)}>
           <OnPicture source={banner} style={styles.page}>
@@ -33,6 +36,6 @@ export function ActivityBanner({items, onPress}: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: {width: '100%', height: 68, overflow: 'hidden', borderRadius: 8},
+  page: {width: '100%', height, overflow: 'hidden', borderRadius: 8},
   picture: {width: '100%', height: '100%'},
 });
