@@ -15,7 +15,7 @@ const hours = [6, 4, 3, 2, 0];
 /** How many hours the student studies on each weekday for one exam. */
 export default function SelectStudyTime() {
   const {dayHours, examID = 0, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectStudyTime']>;
-  const [days, setDays] = useState(() => dayHoursOf(Object.fromEntries((Array.isArray(dayHours) ? dayHours : []).map(({key, value}) => [key, value]))));
+  const [days, setDays] = useState(() => (dayHours?.length ? dayHours : dayHoursOf({})));
   const [open, setOpen] = useState(-1);
 
   const set = (value: number) => {
