@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {Field, MobileField} from '../../components/Field';
+import {CodeField, Field, MobileField} from '../../components/Field';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
 import {State} from '../State';
 
@@ -17,10 +17,10 @@ export default function FieldEntry() {
       <State name="MobileField" style={style}>
         <MobileField value={mobile} onChangeText={setMobile} />
       </State>
-      <State name="SendCodeButton：按下后倒数 120 秒" style={style}>
-        <Field placeholder="请输入验证码" value={code} onChangeText={setCode}>
+      <State name="CodeField, SendCodeButton：按下后倒数 120 秒" style={style}>
+        <CodeField value={code} onChangeText={setCode}>
           <SendCodeButton {...sending} />
-        </Field>
+        </CodeField>
       </State>
     </>
   );
