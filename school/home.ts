@@ -66,6 +66,7 @@ export const home: Endpoints = {
     return {list: asked.state.orders.filter((order) => order.uid === uid)};
   },
   'POST /api/v1/app/device/openPush': () => undefined,
+  'POST /api/v1/app/device/closePush': () => undefined,
 
   'GET /api/v1/pop/getWindowPopInfo': ({state, root}): WindowPopInfo => withRoot(state.popups.pictures, root),
   'POST /api/v1/agreement/getUserWaiteSign': ({state, student}): WaitSignInfo =>
