@@ -1,9 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {FlatList, Image, Text, View} from 'react-native';
+import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
+import {Image, Text, View, type ScrollView} from 'react-native';
 import {useStore as useReduxStore} from 'react-redux';
 
-import {Boundary} from '../../components/Boundary';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {shades} from '../../components/shades';
@@ -25,7 +24,7 @@ import {marginTop} from '../../utils/device/statusBarRoom';
 import {emit, useAppEvent} from '../../utils/events';
 import {navigationHelper} from '../../utils/navigation';
 import {Storage} from '../../utils/storage/Storage';
-import {ConversationItem, ROW} from './messaging/ConversationItem';
+import {ConversationList} from './messaging/ConversationList';
 import {ConversationMenu} from './messaging/ConversationMenu';
 import {keyOf} from './messaging/conversation';
 import {IMHelpStep} from './messaging/IMHelpStep';
@@ -63,7 +62,7 @@ function Conversations() {
   const store = useReduxStore<{app: AppModelState}>();
   const list = useApp((app) => app.conversationList);
   const isTeacher = useApp((app) => app.imUserInfo !== '' && app.imUserInfo.IsTeacher);
-  const rows = useRef<FlatList<ConversationEntry>>(null);
+  const rows = useRef<ComponentRef<typeof ScrollView>>(null);
   const [menuOf, setMenuOf] = useState<ConversationEntry | null>(null);
   const isEnableNotify = useVisits();
   useWorkStatus();
@@ -91,23 +90,10 @@ function Conversations() {
               </Touchable>
             </View>
           )}
-          <FlatList
-            ref={rows}
-            data={list}
-            keyExtractor={keyOf}
-            initialNumToRender={10}
-            windowSize={7}
-            getItemLayout={isTeacher ? undefined : (_, index) => ({length: ROW, offset: ROW * index, index})}
-            ListHeaderComponent={isTeacher ? TeacherHeader : undefined}
-            renderItem={({item}) => (
-              <Boundary of={item}>
-                <ConversationItem item={item} handleClick={open} showLongPressMenu={setMenuOf} />
-              </Boundary>
-            )}
-          />
+          <ConversationList ref={rows} list={list} header={isTeacher && <TeacherHeader />} handleClick={open} showLongPressMenu={setMenuOf} />
         </>
       )}
-      <ConversationMenu entry={menuOf} onClose={() => setMenuOf(null)} onMoved={() => rows.current?.scrollToOffset({offset: 0, animated: true})} />
+      <ConversationMenu entry={menuOf} onClose={() => setMenuOf(null)} onMoved={() => rows.current?.scrollTo({y: 0, animated: true})} />
     </>
   );
 }

@@ -11,10 +11,12 @@ import {isSame, lastMessage, messageTime, statusOf, tagsOf} from './conversation
 
 export const ROW = 81;
 
-interface Props {
-  item: ConversationEntry;
+export interface RowActions {
   handleClick: (entry: ConversationEntry) => void;
   showLongPressMenu: (entry: ConversationEntry) => void;
+}
+interface Props extends RowActions {
+  item: ConversationEntry;
 }
 
 /** A conversation in the list. With a new list only those rows redraw whose conversation has changed. */
@@ -41,8 +43,7 @@ export const ConversationItem = memo(
               {item.showName}
             </Text>
             <Tags item={item} />
-            <View style={styles.gap} />
-            <Text style={styles.quiet}>{messageTime(item.timestamp)}</Text>
+            <Text style={[styles.quiet, styles.time]}>{messageTime(item.timestamp)}</Text>
           </View>
           <View style={styles.line}>
             <LastMessageLine message={item.lastMessageStr} />
@@ -118,8 +119,8 @@ const useStyles = createStyles({
   texts: {flex: 1, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
   name: {flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},
-  gap: {flex: 1},
   quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText},
+  time: {marginLeft: 'auto'},
   message: {flex: 1},
   marked: {color: shade('#9A6700', '#FEBE4F')},
   tag: {paddingHorizontal: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: shades.accent, borderRadius: 3, fontSize: 10, lineHeight: 14, color: shades.accentText},
