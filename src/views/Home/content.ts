@@ -89,9 +89,10 @@ const ahead = new Map<string, Promise<unknown>>();
 
 /** Asks for all that Home will show, while the launch screen still stands. */
 export async function readHomeAhead(): Promise<void> {
+  const [partner, kept] = await Promise.all([loginStore.readOEM(), categoryStore.get()]);
   // A partner's students have no Home.
-  if (await loginStore.readOEM()) return;
-  const id = idOf(await categoryStore.get());
+  if (partner) return;
+  const id = idOf(kept);
   for (const [name, read] of Object.entries(reads)) {
     if (!isRead(name, id)) continue;
     const answer = read(id);

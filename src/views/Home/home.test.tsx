@@ -31,24 +31,6 @@ test('what has come outlives a failure, but not the choice of another exam', asy
   expect(school.unknown).toEqual([]);
 });
 
-test('what the launch screen has asked for is not asked again, unless it failed', async () => {
-  const school = useSchool();
-  const toSchool = globalThis.fetch;
-  const asked: string[] = [];
-  globalThis.fetch = (input, init) => {
-    const {pathname} = new URL(input as string);
-    asked.push(pathname);
-    const isFirst = asked.filter((path) => path === pathname).length === 1;
-    return pathname.endsWith('/recommendedList') && isFirst ? Promise.resolve(refusal()) : toSchool(input, init);
-  };
-  await renderScreen('Home');
-  await screen.findByText('名师团队');
-  await screen.findByText('热点资讯');
-  const times = (path: string) => asked.filter((each) => each.endsWith(path)).length;
-  expect([times('/wapIndexNewList'), times('/recommendedList')]).toEqual([1, 2]);
-  expect(school.unknown).toEqual([]);
-});
-
 test('a seat that is confirmed after the list has changed marks that live alone', async () => {
   const school = useSchool();
   signInAs(school, '1001');

@@ -6,6 +6,7 @@ import {Provider} from 'react-redux';
 import {store} from '../../appStore';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {Storage} from '../../utils/storage/Storage';
+import {advertAhead} from './ahead';
 import LaunchScreen from './LaunchScreen';
 
 const Stack = createStackNavigator();
@@ -30,6 +31,9 @@ async function launch(delay: number, answer: LaunchAdvert | undefined) {
   return () => root.getRootState()?.routes.map(({name}) => name);
 }
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+// The app itself has asked for an advert as it loaded.
+beforeAll(() => advertAhead().catch(() => undefined));
 
 beforeEach(() => {
   jest.useFakeTimers();

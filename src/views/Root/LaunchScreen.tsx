@@ -8,7 +8,7 @@ import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {Storage} from '../../utils/storage/Storage';
-import {readHomeAhead} from '../Home/content';
+import {advertAhead} from './ahead';
 import RCTSplashView from './RCTSplashView';
 
 const SHOWN_SECONDS = 4;
@@ -31,11 +31,10 @@ export default function LaunchScreen() {
   const start = useEffectEvent(() => void startApp());
   useEffect(() => {
     const latest = setTimeout(() => start(), LONGEST_WAIT);
-    appApi.getAdvertising().then(
+    advertAhead().then(
       (answer) => (answer?.picture ? setAdvert(answer) : start()),
       () => start(),
     );
-    readHomeAhead().catch(() => undefined);
     return () => clearTimeout(latest);
   }, []);
 
