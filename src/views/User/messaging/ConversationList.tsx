@@ -8,7 +8,7 @@ import {keyOf} from './conversation';
 
 const FIRST_ROWS = 10;
 /** So many rows stand ready above and below the screen. They change a few at a time, which no finger feels. */
-const SPARE = 8;
+const SPARE = 5;
 const STEP = 2;
 
 interface Props extends RowActions {
