@@ -1,6 +1,6 @@
 // Starts the browser edition and an empty app on the same libraries in turn, prints how they compare,
-// how long the first start takes on a slow mobile line, how smoothly Home scrolls, how quickly questions open and are
-// answered, and how the study plan's calendars move.
+// how long the first start takes on a slow mobile line, how smoothly Home and the conversations scroll, how quickly
+// questions open and are answered, and how the study plan's calendars move.
 import {chromium} from '@playwright/test';
 
 import {openSchool} from '../school/open.ts';

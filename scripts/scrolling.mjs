@@ -1,4 +1,4 @@
-// Measures how smoothly Home scrolls on a processor slowed four times.
+// Measures how smoothly Home and a thousand conversations scroll on a processor slowed four times.
 import {median} from './median.mjs';
 
 const SLOWED = 4;
@@ -23,38 +23,76 @@ function watchFrames(from) {
   requestAnimationFrame(note);
 }
 
-/** Scrolls to the end of Home: the time of the slowest frame. */
-async function scroll(browser, {address, state}) {
+/** What is scrolled, and the button that is in view or above it at the end. */
+const scenes = {
+  Home: {end: '点击查看更多'},
+  'A thousand conversations': {end: /同学3\d/, tab: '消息', conversations: 1000},
+  'The same while messages come': {end: /同学3\d/, tab: '消息', conversations: 1000, meanwhile: sendMessages},
+};
+
+const conversation = (_, index) => ({
+  type: 'C2C',
+  userID: 5000 + index,
+  timestamp: Math.floor(Date.now() / 1000) - index * 600,
+  unreadCount: index % 4,
+  showName: `同学${index}`,
+  lastMessageStr: `第 ${index} 题我也做错了`,
+  tips: ['同学'],
+});
+
+/** Runs in the page: five times a second another conversation has news. */
+function sendMessages() {
+  let userID = 5500;
+  setInterval(() => {
+    userID += 1;
+    const entry = {type: 'C2C', userID, timestamp: Math.floor(Date.now() / 1000), unreadCount: 1, lastMessageStr: '老师，这道题我不懂'};
+    window.phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
+  }, 200);
+}
+
+/** Scrolls to the end of a page, or far down: the time of the slowest frame. */
+async function scroll(browser, {address, state}, {end: label, tab = '首页', conversations, meanwhile}) {
   state.tokens.bench = '1001';
+  const mailbox = state.mailboxes['1001'];
+  const own = mailbox.conversations;
+  if (conversations) mailbox.conversations = Array.from({length: conversations}, conversation);
   const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true});
   const page = await context.newPage();
   await page.addInitScript(() => {
-    Object.entries({isLoadWelcome: '1', Agreement: '1', 'X-TOKEN': 'bench'}).forEach(([key, value]) => localStorage.setItem(key, value));
+    Object.entries({isLoadWelcome: '1', Agreement: '1', IMHelpStep: '"true"', 'X-TOKEN': 'bench'}).forEach(([key, value]) => localStorage.setItem(key, value));
   });
   await page.goto(address);
-  const end = page.getByRole('button', {name: '点击查看更多'}).first();
-  await end.waitFor({state: 'attached'});
-  await wait(3000);
+  await page.getByRole('tab', {name: tab}).click();
+  await wait(5000);
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
 
   await page.mouse.move(187, 500);
   await page.evaluate(watchFrames, FIRST_SECOND);
+  if (meanwhile) await page.evaluate(meanwhile);
   for (let step = 0; step < STEPS; step += 1) {
     await page.mouse.wheel(0, 60);
     await wait(50);
   }
   const frames = await page.evaluate(() => window.frames_);
+  const end = page.getByRole('button', {name: label}).first();
   const hasArrived = await end.evaluate((button) => button.getBoundingClientRect().top < window.innerHeight);
   await context.close();
-  if (!hasArrived) throw new Error('Home was not scrolled to its end');
-  return Math.max(...frames);
+  mailbox.conversations = own;
+  if (!hasArrived) throw new Error(`${label} was not reached`);
+  // Three frames of a sixtieth second are 50 ms, and a trace more.
+  return Math.round(Math.max(...frames));
 }
 
 /** Says whether no frame takes longer than the aim. */
 export async function benchScrolling(browser, school) {
-  const slowest = [];
-  for (let turn = 0; turn < TURNS; turn += 1) slowest.push(await scroll(browser, school));
-  console.log(`\nHome scrolls on a slowed processor: slowest frame ${median(slowest).toFixed(0)} ms, aim ${AIM} ms`);
-  return median(slowest) <= AIM;
+  console.log('\nScrolling on a slowed processor');
+  let isSmooth = true;
+  for (const [name, scene] of Object.entries(scenes)) {
+    const slowest = [];
+    for (let turn = 0; turn < TURNS; turn += 1) slowest.push(await scroll(browser, school, scene));
+    console.log(`${name.padEnd(30)} slowest frame ${median(slowest).toFixed(0).padStart(4)} ms, aim ${AIM} ms`);
+    isSmooth &&= median(slowest) <= AIM;
+  }
+  return isSmooth;
 }
