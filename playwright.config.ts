@@ -20,6 +20,10 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     trace: 'on-first-retry',
-    launchOptions: {executablePath: findBrowser()},
+    launchOptions: {
+      executablePath: findBrowser(),
+      // Each window of the browser draws the list below its address bar, which nobody sees here: a fifth of all work.
+      args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup'],
+    },
   },
 });
