@@ -28,7 +28,6 @@ module.exports = defineConfig([
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
-      'import/no-cycle': ['error', {allowUnsafeDynamicCyclicDependency: true, ignoreExternal: true}],
       'no-empty': 'off',
     },
   },

@@ -22,7 +22,7 @@ async function check(name, command, ...args) {
 const browser = needBrowser();
 const build = check('browser edition', 'npm', 'run', 'build', '--silent');
 // Lint takes one core for long; it goes on beside the tests.
-const lint = check('lint and import circles', 'eslint', '.', '--max-warnings=0');
+const lint = check('lint', 'eslint', '.', '--max-warnings=0');
 await Promise.all([
   check('types, phone edition', 'tsc'),
   check('types, browser edition', 'tsc', '-p', 'tsconfig.web.json'),
@@ -30,14 +30,14 @@ await Promise.all([
   build,
 ]);
 await Promise.all([
-  lint,
-  check('unit and screen tests', 'jest', '--ci', '--maxWorkers=4'),
+  check('unit and screen tests', 'jest', '--ci'),
   check('bundles for the host', 'npm', 'run', 'bundle', '--silent').then(
     (isBuilt) => isBuilt && check('first screen of the bundles', 'node', 'scripts/firstScreen.mjs'),
   ),
 ]);
 await browser;
 if (await build) await check('journeys in Chromium', 'playwright', 'test');
+await lint;
 
 console.log(failures ? `\n${failures} of the checks failed after ${seconds(started)}` : `\nAll checks passed in ${seconds(started)}`);
 process.exitCode = failures ? 1 : 0;

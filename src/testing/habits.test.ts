@@ -1,4 +1,5 @@
 import {readdirSync, readFileSync} from 'node:fs';
+import {posix} from 'node:path';
 
 import {dependencies} from '../../package.json';
 
@@ -34,4 +35,29 @@ const asked = ['@expo/metro-runtime', '@react-native/assets-registry', 'expo', '
 
 test('the host links no library that the app has left behind', () => {
   expect(Object.keys(dependencies).filter((name) => !asked.includes(name) && !everything.includes(`'${name}`))).toEqual([]);
+});
+
+/** What a file needs before it can run: neither its types nor what it loads later. */
+function needs(file: string, text: string, files: Map<string, string>): string[] {
+  const imports = text.matchAll(/^(?:import|export) (?!type )(?:([^'"]*?) from )?'(\.[^']+)';/gm);
+  return [...imports].flatMap(([, names = '', path]) => {
+    const areTypes = /^\{\s*type [^,]+(,\s*type [^,]+)*,?\s*\}$/.test(names);
+    const target = posix.join(posix.dirname(file), path!);
+    const endings = ['', '.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts', '/index.tsx'];
+    return areTypes ? [] : endings.map((ending) => target + ending).filter((name) => files.has(name));
+  });
+}
+
+test('no file needs itself by way of others', () => {
+  const files = new Map(sources);
+  const done = new Set<string>();
+  const circles: string[] = [];
+  const follow = (file: string, way: string[]) => {
+    if (way.includes(file)) circles.push([...way.slice(way.indexOf(file)), file].join(' > '));
+    if (done.has(file) || way.includes(file)) return;
+    needs(file, files.get(file)!, files).forEach((next) => follow(next, [...way, file]));
+    done.add(file);
+  };
+  for (const file of files.keys()) follow(file, []);
+  expect(circles).toEqual([]);
 });
