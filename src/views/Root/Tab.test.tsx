@@ -34,6 +34,24 @@ test('the messages tab comes and goes with the host\'s sign-in and shows what is
   expect([1, 2].map(() => ask<number>((tell) => emit('getConversationUnreadNum', tell)))).toEqual([0, undefined]);
 });
 
+test('who comes for the messages before their tab is led there when it comes, once', async () => {
+  localStorage.setItem('IMHelpStep', '1');
+  signInAs(useSchool(), '1001');
+  const {store} = await renderScreen('Home');
+  await act(async () => store.dispatch({type: 'app/LOGIN'}));
+  const showMessages = (payload: boolean) => act(async () => store.dispatch({type: 'app/setImIcon', payload}));
+  await showMessages(false);
+  await act(async () => emit('goToMainTab', {name: 'Tim'}));
+  expect(tabOf('首页')).toHaveAttribute('aria-selected', 'true');
+  await showMessages(true);
+  expect(tabOf('消息')).toHaveAttribute('aria-selected', 'true');
+
+  await userEvent.click(tabOf('首页'));
+  await showMessages(false);
+  await showMessages(true);
+  expect(tabOf('首页')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('tabs are pressed and chosen from elsewhere; each press is counted', async () => {
   useSchool();
   await renderScreen('Home');

@@ -28,12 +28,13 @@ export default function TabBarComponent({state, descriptors, navigation}: Bottom
   const badge = useUnreadBadge();
   const studyIcon = useStudyIcon();
   const isPartner = useApp((app) => app.user.isQELTA);
-  useAppEvent('goToMainTab', ({name, params}) => navigation.navigate((isPartner && partnerTabs[name]) || name, params));
+  const goTo = useTabSwitch({state, navigation});
+  useAppEvent('goToMainTab', ({name, params}) => goTo((isPartner && partnerTabs[name]) || name, params));
 
   function press(name: string, key: string, isFocused: boolean) {
     void UMUserCustomActionCollection.UMUserCustomAction?.(`plm-tab-${name}`, `${name}tab`);
     const event = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true});
-    if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
+    if (!isFocused && !event.defaultPrevented) goTo(name);
   }
 
   return (
@@ -59,6 +60,25 @@ export default function TabBarComponent({state, descriptors, navigation}: Bottom
       })}
     </View>
   );
+}
+
+/** So long after the start a student may still expect the tab that he came for. */
+const PATIENCE = 10_000;
+
+/** The messages get their tab once the phone's client has signed in: who comes for them earlier is led there then. */
+function useTabSwitch({state: {routes}, navigation}: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const awaited = useRef<{name: string; params?: object; until: number}>(undefined);
+  const isThere = (wanted: string) => routes.some(({name}) => name === wanted);
+  const goTo = (name: string, params?: object) => {
+    awaited.current = isThere(name) ? undefined : {name, params, until: Date.now() + PATIENCE};
+    if (!awaited.current) navigation.navigate(name, params);
+  };
+  const goOn = useEffectEvent(() => {
+    const {name, params, until} = awaited.current ?? {name: '', until: 0};
+    if (isThere(name) && Date.now() < until) goTo(name, params);
+  });
+  useEffect(() => goOn(), [routes.length]);
+  return goTo;
 }
 
 interface ItemProps {
