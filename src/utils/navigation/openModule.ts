@@ -34,10 +34,13 @@ const actions: Record<string, (params: Params) => void> = {
     navigateByName(Tiku, {subjectID: Number(value)});
   },
   openPage({routeName, routeParams}) {
-    if (typeof routeName !== 'string' || !routeName) return;
-    if (!isInTab(routeName, routeParams as object | undefined)) navigateByName(routeName, routeParams);
+    if (typeof routeName === 'string' && routeName) openPage(routeName, routeParams as object | undefined);
   },
 };
+
+function openPage(name: string, params?: object) {
+  if (!isInTab(name, params)) navigateByName(name, params);
+}
 
 /** Opens what the request names; a text is read as JSON. What cannot be read opens nothing. */
 export function openModule(asked: OpenModuleRequest | string): void {
@@ -49,7 +52,7 @@ export function openModule(asked: OpenModuleRequest | string): void {
   const params = fromOutside(request.params);
   const action = String(request.action ?? '');
   if (Object.hasOwn(actions, action)) actions[action]?.(params);
-  else navigateByName(action, params);
+  else openPage(action, params);
 }
 
 function parse(text: string): OpenModuleRequest | undefined {
