@@ -14,8 +14,7 @@ import type {GoodsScreens} from './routes';
 
 /** A product's film and pictures over the whole screen. */
 export default function GoodsImageAndVideo() {
-  const {videoUrl, imageArr, imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
-  const pictures = Array.isArray(imageArr) ? imageArr : [];
+  const {videoUrl, imageArr = [], imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
   const tabs = videoUrl ? ['视频', '图片'] : ['图片'];
   const [tab, setTab] = useState(videoUrl && imageIndex === -1 ? '视频' : '图片');
   const {width, height} = useWindowDimensions();
@@ -37,7 +36,7 @@ export default function GoodsImageAndVideo() {
           </View>
         </View>
       )}
-      {tab === '视频' && videoUrl ? <GoodVideoPage url={videoUrl} /> : <GoodImagePage imageArray={pictures} initPage={Math.max(Number(imageIndex) || 0, 0)} />}
+      {tab === '视频' && videoUrl ? <GoodVideoPage url={videoUrl} /> : <GoodImagePage imageArray={imageArr} initPage={Math.max(Number(imageIndex) || 0, 0)} />}
     </View>
   );
 }

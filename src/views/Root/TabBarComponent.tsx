@@ -74,8 +74,8 @@ function useTabSwitch({state: {routes}, navigation}: Pick<BottomTabBarProps, 'st
     if (!awaited.current) navigation.navigate(name, params);
   };
   const goOn = useEffectEvent(() => {
-    const {name, params, until} = awaited.current ?? {name: '', until: 0};
-    if (isThere(name) && Date.now() < until) goTo(name, params);
+    const wanted = awaited.current;
+    if (wanted && isThere(wanted.name) && Date.now() < wanted.until) goTo(wanted.name, wanted.params);
   });
   useEffect(() => goOn(), [routes.length]);
   return goTo;

@@ -17,7 +17,6 @@ import {appConfig} from '../../utils/request/appConfig';
 import {byDay, dayLabel, lessonTime} from './classroom/makeupTimes';
 import type {StudyScreens} from './routes';
 
-
 /** The lessons in which a student is taught what he has missed. They are followed in WeChat. */
 export default function MakeupSchedule() {
   const styles = useStyles();

@@ -4,9 +4,9 @@ import {ScrollView, Text, View} from 'react-native';
 import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
-import {practisePoint} from '../../components/knowledge/studyItem';
 import EmptyTip from '../../components/EmptyTip';
 import Icon, {type IconProps} from '../../components/Icon';
+import {practisePoint} from '../../components/knowledge/studyItem';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
@@ -18,7 +18,6 @@ import {isPad} from '../../utils/device/deviceUtils';
 import {enterRecordLesson, navigate, push} from '../../utils/navigation';
 import {stripHtmlTags} from '../../utils/texts/html';
 import type {StudyScreens} from './routes';
-
 
 /** One week to look back on: knowledge points with all that covers them, and films about wrong answers. */
 export default function ReviewDetailPage() {

@@ -8,9 +8,8 @@ import type {MessageScreens} from './messageRoutes';
 /** A web page under a header of ours. */
 export default function RNSimpleWebView() {
   const {url = '', title, backAction} = (useRoute().params ?? {}) as Partial<MessageScreens['RNSimpleWebView']>;
-  // A link can name this page too, and brings no function.
-  const onClose = useEffectEvent(() => typeof backAction === 'function' && backAction());
-  useEffect(() => () => void onClose(), []);
+  const onClose = useEffectEvent(() => backAction?.());
+  useEffect(() => () => onClose(), []);
   return (
     <Page isFixed title={title}>
       <WebFrame url={url} />
