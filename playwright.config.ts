@@ -8,7 +8,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'e2e/results',
   fullyParallel: true,
-  workers: Math.max(1, Math.min(4, availableParallelism() - 1)),
+  workers: Math.max(1, availableParallelism() - 1),
   timeout: 90_000,
   expect: {timeout: 20_000},
   // A busy machine may miss a moment; what passes only the second time is listed as flaky.
@@ -22,7 +22,7 @@ export default defineConfig({
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: findBrowser(),
-      // Each window of the browser draws the list below its address bar, which nobody sees here: a fifth of all work.
+      // Each window of a whole browser draws the list below its address bar, which nobody sees here: a fifth of all work.
       args: ['--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup'],
     },
   },

@@ -4,7 +4,8 @@ import {delimiter, join} from 'node:path';
 
 import {run} from './run.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+// The browser without windows comes first: it does the same for a tenth less work.
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 /** The browser for the journeys: the setting CHROMIUM_PATH, or one on the PATH. */
 export function findBrowser() {
@@ -27,7 +28,7 @@ export async function needBrowser() {
   if (process.getuid?.() === 0 && process.platform === 'linux') {
     try {
       await run('apt-get', ['update']);
-      await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk']);
+      await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk']);
       return;
     } catch {
       // Not Debian: go on with Playwright's browser.
