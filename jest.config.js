@@ -32,4 +32,9 @@ const phone = (platform) => ({
   transformIgnorePatterns,
 });
 
-module.exports = {projects: [browser, phone('android'), phone('ios')], testTimeout: 30000, testSequencer: './src/testing/longestFirst.js'};
+module.exports = {
+  projects: [browser, phone('android'), phone('ios')],
+  // The first run compiles the whole app within the first test of a file.
+  testTimeout: 90_000,
+  testSequencer: './src/testing/longestFirst.js',
+};

@@ -81,15 +81,18 @@ for (const screens of shares) {
     const open = (screen: string, params?: object) =>
       page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
+    let isNight = false;
     for (const [screen, [params]] of screens) {
       await test.step(screen, async () => {
+        const look = async () => {
+          await settle(page);
+          expect.soft(await faultsOf(page), `${screen} by ${isNight ? 'night' : 'day'}`).toEqual([]);
+        };
         await open(screen, params);
-        await settle(page);
-        expect.soft(await faultsOf(page), `${screen} by day`).toEqual([]);
-        await turnNight(page, true);
-        await settle(page);
-        expect.soft(await faultsOf(page), `${screen} by night`).toEqual([]);
-        await turnNight(page, false);
+        await look();
+        isNight = !isNight;
+        await turnNight(page, isNight);
+        await look();
         await open('Home');
       });
     }

@@ -7,7 +7,9 @@ import {join} from 'node:path';
 import {run} from './run.mjs';
 
 const files = {android: 'index.android.bundle', ios: 'main.jsbundle'};
-const scripts = 'dist/scripts';
+// The folder, and how well the engine's compiler does its work: the checks need no fast bytecode.
+const [root = 'dist', level = '-O'] = process.argv.slice(2);
+const scripts = `${root}/scripts`;
 
 /** React Native brings the compiler of the engine that it runs on. */
 function findCompiler() {
@@ -19,7 +21,7 @@ function findCompiler() {
 rmSync(scripts, {recursive: true, force: true});
 mkdirSync(scripts, {recursive: true});
 for (const [platform, file] of Object.entries(files)) {
-  const folder = `dist/${platform}`;
+  const folder = `${root}/${platform}`;
   const script = `${scripts}/${platform}.js`;
   rmSync(folder, {recursive: true, force: true});
   mkdirSync(folder, {recursive: true});
@@ -27,7 +29,7 @@ for (const [platform, file] of Object.entries(files)) {
     'export:embed', '--platform', platform, '--dev', 'false', '--minify', 'false',
     '--entry-file', 'index.ts', '--bundle-output', script, '--assets-dest', folder,
   ]);
-  await run(findCompiler(), ['-O', '-emit-binary', '-out', `${folder}/${file}`, script]);
+  await run(findCompiler(), [level, '-emit-binary', '-out', `${folder}/${file}`, script]);
   copyFileSync('NOTICE', `${folder}/NOTICE`);
   console.log(`${folder}/${file}`);
 }

@@ -6,10 +6,10 @@ const started = Date.now();
 const seconds = (since) => `${Math.round((Date.now() - since) / 1000)} s`;
 let failures = 0;
 
-async function check(name, command, ...args) {
+async function check(name, [command, ...args], options) {
   const from = Date.now();
   try {
-    await run(command, args);
+    await run(command, args, options);
     console.log(`✓ ${name} (${seconds(from)})`);
     return true;
   } catch (failure) {
@@ -19,25 +19,28 @@ async function check(name, command, ...args) {
   }
 }
 
+/** The tests and then the journeys decide how long all this takes; the rest fills the gaps that they leave. */
+const aside = {canWait: true};
+
+async function bundles() {
+  const isBuilt = await check('bundles for the host', ['node', 'scripts/bundle.mjs', 'dist/check', '-O0'], aside);
+  if (isBuilt) await check('first screen of the bundles', ['node', 'scripts/firstScreen.mjs', 'dist/check']);
+}
+
 const browser = needBrowser();
-const build = check('browser edition', 'npm', 'run', 'build', '--silent');
-// Lint takes one core for long; it goes on beside the tests.
-const lint = check('lint', 'eslint', '.', '--max-warnings=0');
-await Promise.all([
-  check('types, phone edition', 'tsc'),
-  check('types, browser edition', 'tsc', '-p', 'tsconfig.web.json'),
-  check('page for the host', 'npm', 'run', 'host-page', '--silent', '--', '--check'),
-  build,
-]);
-await Promise.all([
-  check('unit and screen tests', 'jest', '--ci'),
-  check('bundles for the host', 'npm', 'run', 'bundle', '--silent').then(
-    (isBuilt) => isBuilt && check('first screen of the bundles', 'node', 'scripts/firstScreen.mjs'),
-  ),
-]);
+const build = check('browser edition', ['npm', 'run', 'build', '--silent']);
+const rest = [
+  check('types, phone edition', ['tsc'], aside),
+  check('types, browser edition', ['tsc', '-p', 'tsconfig.web.json'], aside),
+  check('lint', ['eslint', '.', '--max-warnings=0'], aside),
+  check('page for the host', ['npm', 'run', 'host-page', '--silent', '--', '--check'], aside),
+  // One bundler at a time is enough.
+  build.then(bundles),
+];
+await check('unit and screen tests', ['jest', '--ci']);
 await browser;
-if (await build) await check('journeys in Chromium', 'playwright', 'test');
-await lint;
+if (await build) await check('journeys in Chromium', ['playwright', 'test']);
+await Promise.all(rest);
 
 console.log(failures ? `\n${failures} of the checks failed after ${seconds(started)}` : `\nAll checks passed in ${seconds(started)}`);
 process.exitCode = failures ? 1 : 0;

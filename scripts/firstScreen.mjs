@@ -3,6 +3,7 @@
 import {readFileSync} from 'node:fs';
 import {createContext, runInContext} from 'node:vm';
 
+const [folder = 'dist'] = process.argv.slice(2);
 const EXPECTED = '首页';
 const LONGEST = 30_000;
 const window = {width: 375, height: 812, scale: 2, fontScale: 2};
@@ -131,7 +132,7 @@ async function start(platform) {
     __reanimatedModuleProxy: anything({}, () => ({})),
   });
   runInContext('globalThis.global = globalThis.window = globalThis', context);
-  runInContext(readFileSync(`dist/scripts/${platform}.js`, 'utf8'), context, {filename: `${platform}.js`});
+  runInContext(readFileSync(`${folder}/scripts/${platform}.js`, 'utf8'), context, {filename: `${platform}.js`});
   context.RN$AppRegistry.runApplication('plmApp', {rootTag: 1, initialProps: {}}, 0);
 
   const textOf = (node) => node.props.text ?? node.children.map(textOf).join('');

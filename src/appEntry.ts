@@ -4,10 +4,13 @@ import {AppRegistry, LogBox} from 'react-native';
 
 import Application from './appStore';
 import {runInPage} from './utils/runInPage';
+import {readAhead} from './views/Root/ahead';
 
 /** The school's host asks for the first name; an app that Expo generates, for the second. */
 const names = ['plmApp', 'main'];
 
+// Before the rest of the app runs, which happens where it is first used: the school answers meanwhile.
+readAhead();
 LogBox.ignoreAllLogs();
 names.forEach((name) => AppRegistry.registerComponent(name, () => Application));
 runInPage(names[0]!);

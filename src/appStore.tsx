@@ -1,9 +1,7 @@
 import {appModel} from './models/app';
 import {buildStore} from './models/storeBuilder';
-import {readAhead} from './views/Root/ahead';
 import {AppRoot} from './views/Root/AppRoot';
 
-readAhead();
 const application = buildStore({models: [appModel]});
 
 export const store = application.getStore();

@@ -27,5 +27,6 @@ function patiently(load: Load): Load {
 export function runInPage(name: string): void {
   const page = globalThis as {__loadBundleAsync?: Load};
   if (page.__loadBundleAsync) page.__loadBundleAsync = patiently(page.__loadBundleAsync);
-  AppRegistry.runApplication(name, {rootTag: document.getElementById('root') as never, initialProps: {}});
+  // What was asked of the school ahead goes out before the first picture is drawn.
+  setTimeout(() => AppRegistry.runApplication(name, {rootTag: document.getElementById('root') as never, initialProps: {}}));
 }

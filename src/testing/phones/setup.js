@@ -13,3 +13,5 @@ const {Image, NativeModules} = require('react-native');
 Image.getSize = () => undefined;
 // Without settings the app asks the server that its bundle came from.
 NativeModules.SourceCode = {getConstants: () => ({scriptURL: 'http://school.test/index.bundle'})};
+// React asks for the time with every part that it draws; the preset's clock notes each question.
+performance.now = Date.now;

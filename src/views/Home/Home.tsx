@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
+import {useDeferredValue, useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useStore} from 'react-redux';
 
@@ -62,6 +62,8 @@ export default function Home() {
   const {examtype, isCovered, needCategories, readExamType, choose} = useExamType();
   const categories = useCategories();
   const content = useHomeContent(examtype);
+  // What lies below the first screenful waits until that is drawn.
+  const later = useDeferredValue(content);
   const theme = useThemeConfig();
   const isDark = useDarkMode();
   const chain = usePopupChain(examtype);
@@ -134,33 +136,33 @@ export default function Home() {
             <HomeMenu theme={theme} diamonds={content.homeDiamondDataList} />
             {content.examNotice.length > 0 && <ExamCountdownBar key={examtype} exams={content.examNotice} />}
             <ExclusiveAdView adverts={content.exclusive} />
-            <Boundary of={content.freePublicClass}>
-              <FreeOpenClasses adverts={content.freePublicClass} />
+            <Boundary of={later.freePublicClass}>
+              <FreeOpenClasses adverts={later.freePublicClass} />
             </Boundary>
-            <Boundary of={content.lessonCourseList}>
-              <VideoLessons courses={content.lessonCourseList} />
+            <Boundary of={later.lessonCourseList}>
+              <VideoLessons courses={later.lessonCourseList} />
             </Boundary>
-            <Boundary of={content.subjectInfoList}>
-              <QuestionBanks subjects={content.subjectInfoList} />
+            <Boundary of={later.subjectInfoList}>
+              <QuestionBanks subjects={later.subjectInfoList} />
             </Boundary>
-            <Boundary of={content.experienceClass}>
-              <ExperienceClasses adverts={content.experienceClass} cornerMarkerBg={theme.cornerMarkerBg} />
+            <Boundary of={later.experienceClass}>
+              <ExperienceClasses adverts={later.experienceClass} cornerMarkerBg={theme.cornerMarkerBg} />
             </Boundary>
-            <Boundary of={content.recommendList}>
-              <RecommendedGoodsCards goods={content.recommendList} />
+            <Boundary of={later.recommendList}>
+              <RecommendedGoodsCards goods={later.recommendList} />
             </Boundary>
-            <Boundary of={content.recommendTeacherList}>
-              <FamousTeacherTeam data={content.recommendTeacherList} />
+            <Boundary of={later.recommendTeacherList}>
+              <FamousTeacherTeam data={later.recommendTeacherList} />
             </Boundary>
-            <Boundary of={content.teacherRecommendation}>
-              <RecommendedTeachers adverts={content.teacherRecommendation} cornerMarkerBg={theme.cornerMarkerBg} />
+            <Boundary of={later.teacherRecommendation}>
+              <RecommendedTeachers adverts={later.teacherRecommendation} cornerMarkerBg={theme.cornerMarkerBg} />
             </Boundary>
-            <Boundary of={content.preLiveData}>
-              <TeacherLives lives={content.preLiveData} />
+            <Boundary of={later.preLiveData}>
+              <TeacherLives lives={later.preLiveData} />
             </Boundary>
-            <Boundary of={content.hotNewsList}>
-              {content.hotNewsTypeList.length > 0 && content.hotNewsList.length > 0 && (
-                <HotNews columns={content.hotNewsTypeList} groups={content.hotNewsList} />
+            <Boundary of={later.hotNewsList}>
+              {later.hotNewsTypeList.length > 0 && later.hotNewsList.length > 0 && (
+                <HotNews columns={later.hotNewsTypeList} groups={later.hotNewsList} />
               )}
             </Boundary>
           </ScrollView>

@@ -2,8 +2,8 @@ import {screen} from '@testing-library/react';
 
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
+import {readAhead} from './ahead';
 
-// Alone in its file: only the first start of the app in a file reads ahead.
 test('what was asked for before Home opened is not asked again, unless it failed', async () => {
   const school = useSchool();
   const toSchool = globalThis.fetch;
@@ -14,6 +14,7 @@ test('what was asked for before Home opened is not asked again, unless it failed
     const isFirst = asked.filter((path) => path === pathname).length === 1;
     return pathname.endsWith('/recommendedList') && isFirst ? Promise.resolve(Response.json({code: 500, msg: '系统繁忙'})) : toSchool(input, init);
   };
+  readAhead();
   await renderScreen('Home');
   await screen.findByText('名师团队');
   await screen.findByText('热点资讯');

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
@@ -22,10 +22,11 @@ test('a report that the school refuses, or that an error page answers, stays on 
   const told = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
   for (const expected of [['反馈失败'], ['反馈失败', '反馈失败'], ['反馈失败', '反馈失败', '反馈成功']]) {
     expect(navigationRef.getCurrentRoute()?.name).toBe('WrongFeedback');
-    fireEvent.click(screen.getByText('提交错误'));
-    await waitFor(() => expect(told()).toEqual(expected));
-    // The button takes the next press once this one has ended.
-    await act(async () => undefined);
+    await waitFor(() => {
+      // The button takes no press until the one before has ended.
+      if (told().length < expected.length) fireEvent.click(screen.getByText('提交错误'));
+      expect(told()).toEqual(expected);
+    });
   }
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).not.toBe('WrongFeedback'));
   expect(sent.map((form) => form.get('reportdata'))).toEqual(Array(3).fill('单位写错了'));
