@@ -1,3 +1,5 @@
+const {availableParallelism} = require('node:os');
+
 const {getDefaultConfig} = require('expo/metro-config');
 const settings = require('./settings');
 
@@ -6,6 +8,8 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 // A module runs when it is first used, not when it is named: a third less script before the first picture.
 config.transformer.getTransformOptions = async () => ({transform: {experimentalImportSupport: true, inlineRequires: true}});
+// More of them finish no sooner, and each has to warm up.
+config.maxWorkers = Math.ceil(availableParallelism() / 2);
 config.cacheVersion = JSON.stringify(settings);
 
 module.exports = config;

@@ -11,11 +11,11 @@ const wrapper = ({children}: {children: ReactNode}) => <QueryClientProvider clie
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
 const refusal = {code: 500, msg: '系统繁忙'};
 
-/** Does something, and lets the view hear of it. */
+/** Does something, and lets the view hear of it: one timer follows the other there, however late a busy machine is. */
 const step = (run: () => unknown) =>
   act(async () => {
     void run();
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    for (let turn = 0; turn < 5; turn += 1) await new Promise((resolve) => setTimeout(resolve, 1));
   });
 
 /** A school that answers when the test says so, by the number of the question. */
