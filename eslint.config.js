@@ -29,6 +29,8 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
       'no-empty': 'off',
+      // The compiler checks it.
+      'import/namespace': 'off',
     },
   },
   {files: ['e2e/**', 'src/testing/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},

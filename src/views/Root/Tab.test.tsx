@@ -5,6 +5,7 @@ import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
+import {navigationRef} from '../../utils/navigation/navigationRef';
 
 const tabs = () => within(screen.getByRole('tablist')).getAllByRole('tab');
 const titles = () => tabs().map((tab) => tab.textContent);
@@ -63,6 +64,9 @@ test('tabs are pressed and chosen from elsewhere; each press is counted', async 
 
   await act(async () => emit('goToMainTab', {name: 'Study'}));
   expect(tabOf('学习')).toHaveAttribute('aria-selected', 'true');
+  // The form of the study tab that is not the student's own has no tab.
+  await act(async () => emit('goToMainTab', {name: 'NewStudy'}));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('NewStudy');
 });
 
 test('a partner\'s student has two tabs, to which all ways to others lead; a tour finds no study icon there', async () => {

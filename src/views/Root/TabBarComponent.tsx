@@ -65,13 +65,17 @@ export default function TabBarComponent({state, descriptors, navigation}: Bottom
 /** So long after the start a student may still expect the tab that he came for. */
 const PATIENCE = 10_000;
 
-/** The messages get their tab once the phone's client has signed in: who comes for them earlier is led there then. */
+/**
+ * Switches to a tab; what is none of the student's tabs opens above them. The messages get their tab once the phone's
+ * client has signed in: who comes for them earlier is led there then.
+ */
 function useTabSwitch({state: {routes}, navigation}: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const awaited = useRef<{name: string; params?: object; until: number}>(undefined);
   const isThere = (wanted: string) => routes.some(({name}) => name === wanted);
   const goTo = (name: string, params?: object) => {
-    awaited.current = isThere(name) ? undefined : {name, params, until: Date.now() + PATIENCE};
-    if (!awaited.current) navigation.navigate(name, params);
+    const canOpen = isThere(name) || navigation.getParent()?.getState().routeNames.includes(name);
+    awaited.current = canOpen ? undefined : {name, params, until: Date.now() + PATIENCE};
+    if (canOpen) navigation.navigate(name, params);
   };
   const goOn = useEffectEvent(() => {
     const wanted = awaited.current;

@@ -5,10 +5,11 @@ import {openings} from '../../../school/data/openings';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {navigateByName, navigationRef} from '../../utils/navigation/navigationRef';
+import {openModule} from '../../utils/navigation/openModule';
 import type {RouteName} from '../routeParams';
 import {areas, routerConfig} from '../routerConfig';
 
-test.each(Object.entries(areas))('every screen of %s opens by its name alone, and with what it usually takes', async (_, routes) => {
+test.each(Object.entries(areas))('every screen of %s opens by its name alone, and by a link with what it usually takes', async (_, routes) => {
   const school = useSchool();
   signInAs(school, '1001');
   localStorage.setItem('CATEGORY', JSON.stringify({id: CATEGORY.junior, simpleName: '初级会计'}));
@@ -17,7 +18,7 @@ test.each(Object.entries(areas))('every screen of %s opens by its name alone, an
   navigationRef.addListener('state', () => seen.push(navigationRef.getCurrentRoute()?.name));
   for (const name of Object.keys(routes)) {
     for (const params of [undefined, ...(openings[name as RouteName] ?? [])]) {
-      await act(async () => navigateByName(name, params));
+      await act(async () => (params ? openModule({action: 'openPage', params: {routeName: name, routeParams: params}}) : navigateByName(name)));
       await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
       // Who comes without what a screen needs may be sent back by it.
       const shown = params ? [navigationRef.getCurrentRoute()?.name] : seen;
