@@ -40,7 +40,8 @@ const rest = [
   // One bundler at a time is enough.
   build.then(bundles),
 ];
-await check('unit and screen tests', ['jest', '--ci']);
+// Each further worker has to warm up, while the rest would wait.
+await check('unit and screen tests', ['jest', '--ci', '--maxWorkers=65%']);
 await browser;
 if (await build) await check('journeys in Chromium', ['playwright', 'test']);
 await Promise.all(rest);
