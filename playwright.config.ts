@@ -22,12 +22,8 @@ export default defineConfig({
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: findBrowser(),
-      args: [
-        // Each window of a whole browser draws the list below its address bar, which nobody sees here: a fifth of all work.
-        '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
-        // A journey ends before optimised code pays for its making.
-        '--js-flags=--no-opt,--no-maglev',
-      ],
+      // A journey ends before optimised code pays for its making.
+      args: ['--js-flags=--no-opt,--no-maglev'],
     },
   },
 });

@@ -12,7 +12,7 @@ async function check(name, [command, ...args], options) {
     const output = await run(command, args, options);
     console.log(`✓ ${name} (${seconds(from)})`);
     // What passed only the second time should not stay unseen.
-    const flaky = output?.match(/^ *\d+ flaky\n(?: {4}.*\n)*/m);
+    const flaky = output.match(/^ *\d+ flaky\n(?: {4}.*\n)*/m);
     if (flaky) console.log(flaky[0]);
     return true;
   } catch (failure) {

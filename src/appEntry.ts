@@ -9,7 +9,7 @@ import {readAhead} from './views/Root/ahead';
 /** The school's host asks for the first name; an app that Expo generates, for the second. */
 const names = ['plmApp', 'main'];
 
-// Before the rest of the app runs, which happens where it is first used: the school answers meanwhile.
+// Metro runs `appStore`, and all that it names, only where that is first used below: the school is asked before.
 readAhead();
 LogBox.ignoreAllLogs();
 names.forEach((name) => AppRegistry.registerComponent(name, () => Application));
