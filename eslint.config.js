@@ -16,6 +16,22 @@ const ofTheKit = [
   {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: phones are to lose the other.'},
 ];
 
+/** From the ground up: a file imports from its own floor and from those below. Types may come from anywhere. */
+const floors = [['host'], ['utils'], ['services'], ['models'], ['navigation'], ['components', 'hooks'], ['shared'], ['views']];
+/** What looks up nevertheless: a message draws itself, the tour draws its buttons, a missing address shows an alert, a sign-in reports the place. */
+const looksUp = ['src/utils/Toast.ts', 'src/utils/copilotConfigList/StudyWrapper.tsx', 'src/navigation/signInGate.ts', 'src/models/app/signIn.ts'];
+
+const onFloor = (folders, index) => ({
+  files: folders.map((folder) => `src/${folder}/**`),
+  ignores: ['**/*.test.{ts,tsx}', ...looksUp],
+  rules: {
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      {patterns: [{group: floors.slice(index + 1).flat().map((folder) => `**/${folder}`), allowTypeImports: true, message: 'It stands on a higher floor: the README shows them.'}]},
+    ],
+  },
+});
+
 module.exports = defineConfig([
   {ignores: ['dist/', 'node_modules/', '.expo/', 'e2e/results/', 'public/', '**/*.json']},
   ...expo,
@@ -45,8 +61,9 @@ module.exports = defineConfig([
     ignores: ['src/components/shades.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
     rules: {'no-restricted-syntax': ['error', {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'}]},
   },
+  ...floors.slice(0, -1).map(onFloor),
   {
-    // What two areas need moves to src/components or src/utils.
+    // What two areas need moves to src/shared, or to src/components if it knows nothing of the school.
     files: ['src/views/*/**'],
     rules: {
       'import/no-restricted-paths': [
@@ -65,8 +82,8 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/components/**', 'src/utils/**', 'src/services/**', 'src/models/**', 'src/host/**'],
-    ignores: ['src/utils/device/deviceFacts*', 'src/host/**', 'src/utils/request/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
+    files: ['src/{utils,services,models,navigation,components,hooks,shared}/**'],
+    ignores: ['src/utils/device/deviceFacts*', 'src/utils/request/loadedFrom*', '**/*.test.tsx', 'src/components/Overlay/Sheet.tsx'],
     rules: {
       'no-restricted-imports': ['error', {paths: ofTheKit}],
     },

@@ -1,4 +1,4 @@
-import type {OpenModuleRequest} from './utils/navigation/requests';
+import type {OpenModuleRequest} from './navigation/requests';
 import {Store} from './utils/Store';
 
 /** What lives as long as the process and belongs to no screen. */

@@ -4,8 +4,8 @@ import ImageRes from '../image/ImageRes';
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
 import Touchable from './Touchable';
-import {useDarkMode} from './useDarkMode';
-import {useOnePress} from './useOnePress';
+import {useDarkMode} from '../hooks/useDarkMode';
+import {useOnePress} from '../hooks/useOnePress';
 
 interface Props {
   text?: string;

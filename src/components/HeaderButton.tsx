@@ -1,7 +1,7 @@
 import {Text, type StyleProp, type TextStyle} from 'react-native';
 
 import {createStyles, shade} from './createStyles';
-import {useOnePress} from './useOnePress';
+import {useOnePress} from '../hooks/useOnePress';
 import Touchable from './Touchable';
 
 interface Props {

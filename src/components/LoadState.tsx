@@ -5,7 +5,7 @@ import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import EmptyTip from './EmptyTip';
 import {Page} from './Page';
 import {PageLoading} from './PageLoading';
-import type {Failure} from './useFailure';
+import type {Failure} from '../hooks/useFailure';
 import {WideButton} from './WideButton';
 
 interface Props {

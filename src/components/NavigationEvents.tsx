@@ -1,4 +1,4 @@
-import {useReturn} from './useReturn';
+import {useReturn} from '../hooks/useReturn';
 
 interface Props {
   navigation?: NonNullable<Parameters<typeof useReturn>[1]>['navigation'];

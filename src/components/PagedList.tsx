@@ -6,7 +6,7 @@ import EmptyTip from './EmptyTip';
 import {ListEndFooter} from './ListEndFooter';
 import {LoadState} from './LoadState';
 import {PageLoading} from './PageLoading';
-import type {PagedList as Pages} from './usePagedList';
+import type {PagedList as Pages} from '../hooks/usePagedList';
 
 interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor' | 'contentContainerStyle' | 'ListHeaderComponent' | 'style'> {
   /** What `usePagedList` gives. */

@@ -3,7 +3,7 @@ import {Image, Text, View} from 'react-native';
 
 import ImageRes from '../image/ImageRes';
 import type {KnowledgePointLink} from '../services/questionRecords';
-import {navigate} from '../utils/navigation';
+import {navigate} from '../navigation';
 import {createStyles} from './createStyles';
 import {FoldToggle} from './FoldToggle';
 import {shades} from './shades';

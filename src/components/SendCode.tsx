@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Toast} from '../utils/Toast';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
-import {useOnePress} from './useOnePress';
+import {useOnePress} from '../hooks/useOnePress';
 import Touchable from './Touchable';
 
 /** Seconds until another code may be asked for. */

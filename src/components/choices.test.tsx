@@ -2,7 +2,7 @@ import {fireEvent, screen} from '@testing-library/react';
 import {useState} from 'react';
 
 import {renderView} from '../testing/renderView';
-import {AnswerModeEnum} from '../utils/study/examEnums';
+import {AnswerModeEnum} from '../services/examEnums';
 import {AnswerModes} from './AnswerModes';
 import {HeaderMenu} from './HeaderMenu';
 import StarRating from './StarRating';

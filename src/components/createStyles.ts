@@ -1,6 +1,6 @@
 import {StyleSheet, type ImageStyle, type TextStyle, type ViewStyle} from 'react-native';
 
-import {useDarkMode} from './useDarkMode';
+import {useDarkMode} from '../hooks/useDarkMode';
 
 type Sheet<Names> = {[Name in keyof Names]: ViewStyle | TextStyle | ImageStyle};
 

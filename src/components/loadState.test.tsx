@@ -6,8 +6,8 @@ import {renderScreen} from '../testing/renderScreen';
 import {renderView} from '../testing/renderView';
 import {useSchool} from '../testing/school';
 import {PagedList} from './PagedList';
-import {queryClient} from './queryClient';
-import {usePagedList} from './usePagedList';
+import {queryClient} from '../hooks/queryClient';
+import {usePagedList} from '../hooks/usePagedList';
 
 test('a film whose address does not come says why, can be tried again, and always has a way back', async () => {
   useSchool();

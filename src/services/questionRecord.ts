@@ -1,4 +1,4 @@
-import {Entry} from '../utils/study/questionEnums';
+import {Entry} from './questionEnums';
 import {Storage} from '../utils/storage/Storage';
 import {tikuApi} from './tikuApi';
 

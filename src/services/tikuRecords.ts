@@ -1,4 +1,4 @@
-import type {ExamType} from '../utils/study/examEnums';
+import type {ExamType} from './examEnums';
 
 /** One subject of the question bank or, one level up, one exam. */
 export interface Subject {

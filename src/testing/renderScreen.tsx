@@ -9,7 +9,7 @@ import type {RouteName, RouteParams} from '../views/routeParams';
 export async function renderScreen<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
   localStorage.setItem('isLoadWelcome', '1');
   const {default: Application, store} = await import('../appStore');
-  const {isReadyRef, navigateByName, navigationRef} = await import('../utils/navigation/navigationRef');
+  const {isReadyRef, navigateByName, navigationRef} = await import('../navigation/navigationRef');
   const page = render(<Application />);
   await waitFor(() => expect(isReadyRef.current && navigationRef.getRootState()?.routes[0]?.name).toBe('AppNavigator'));
   await act(async () => navigateByName(name, params));

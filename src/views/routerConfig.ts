@@ -1,4 +1,4 @@
-import type {RouteEntry} from '../utils/navigation/routes';
+import type {RouteEntry} from '../navigation/routes';
 import {goodsRoutes} from './Goods/routes';
 import {homeRoutes} from './Home/routes';
 import {liveRoutes} from './Live/routes';

@@ -1,6 +1,6 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import {navigate} from '../../utils/navigation/navigationRef';
+import {navigate} from '../../navigation/navigationRef';
 import {useShade} from '../createStyles';
 import {shades} from '../shades';
 import Touchable from '../Touchable';

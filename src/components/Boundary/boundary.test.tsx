@@ -6,7 +6,7 @@ import {SUBJECT} from '../../../school/data/ids';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigate} from '../../utils/navigation/navigationRef';
+import {navigate} from '../../navigation/navigationRef';
 import {catchErrorByType} from '../catchErrorByType';
 import {Dialog} from '../Overlay/Dialog';
 import {Boundary} from './index';

@@ -2,7 +2,7 @@ import {Image, StyleSheet, Text} from 'react-native';
 
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
-import {useDarkMode} from '../useDarkMode';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import Touchable from '../Touchable';
 
 const picture = require('./network_error_tip.png') as number;

@@ -4,10 +4,10 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {StatusBar, Text} from 'react-native';
 
 import {phone} from '../../host/phone';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderView} from '../../testing/renderView';
 import NavigationEvents from '../NavigationEvents';
-import useHeaderOptions from '../useHeaderOptions';
+import useHeaderOptions from '../../hooks/useHeaderOptions';
 import NormalHeader, {type NormalHeaderProps} from './index';
 
 const Stack = createStackNavigator();

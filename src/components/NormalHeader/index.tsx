@@ -4,9 +4,9 @@ import {Image, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'rea
 
 import {paddingTop} from '../../utils/device/statusBarRoom';
 import {shades} from '../shades';
-import {useDarkMode} from '../useDarkMode';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import Touchable from '../Touchable';
-import {useStatusBar} from '../useStatusBar';
+import {useStatusBar} from '../../hooks/useStatusBar';
 
 const darkBack = require('./dark-back.png') as number;
 const normalBack = require('./normal-back.png') as number;

@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {useBackKey} from '../useBackKey';
-import {useInFront} from '../useInFront';
+import {useBackKey} from '../../hooks/useBackKey';
+import {useInFront} from '../../hooks/useInFront';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
 

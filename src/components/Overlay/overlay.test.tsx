@@ -6,7 +6,7 @@ import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {useSchool} from '../../testing/school';
-import {goBack, navigate} from '../../utils/navigation';
+import {goBack, navigate} from '../../navigation';
 import {alert} from './alert';
 import {Sheet} from './Sheet';
 import {toast} from './toast';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {Sheet} from '../Overlay/Sheet';
-import {useDarkMode} from '../useDarkMode';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {SocialShare, type SocialShareProps} from './SocialShare';
 
 export interface ShareDialogRef {

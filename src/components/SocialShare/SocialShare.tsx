@@ -3,7 +3,7 @@ import {StyleSheet, Text, View, useWindowDimensions} from 'react-native';
 import {appConfig} from '../../utils/request/appConfig';
 import {copyText} from '../../utils/device/copyText';
 import {Toast} from '../../utils/Toast';
-import {useDarkMode} from '../useDarkMode';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {shareToFriend, shareToTimeline, type LinkCard} from './shareLink';
 import {SocialShareItem} from './SocialShareItem';
 

@@ -10,7 +10,7 @@ import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
 import {DialogButton} from '../Overlay/DialogButton';
 import {shades} from '../shades';
-import {useQueuedDialog} from '../useQueuedDialog';
+import {useQueuedDialog} from '../../hooks/useQueuedDialog';
 import {downloadApk} from './downloadApk';
 import {findUpdate} from './findUpdate';
 

@@ -1,10 +1,10 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 
 import {isOnItsSide, turnPhone} from '../../host/phone/turn';
-import {push} from '../../utils/navigation';
+import {push} from '../../navigation';
 import {VideoEndView} from './VideoEndView';
 
-jest.mock('../../utils/navigation', () => ({push: jest.fn()}));
+jest.mock('../../navigation', () => ({push: jest.fn()}));
 
 test('the questions of a video open on an upright phone', () => {
   window.matchMedia = () => ({matches: true}) as MediaQueryList;

@@ -4,7 +4,7 @@ import ImageRes from '../../image/ImageRes';
 import {isPad, scaleSize, setSpText} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import {Button} from '../Button';
-import {practisePoint} from '../knowledge/studyItem';
+import {practisePoint} from '../../navigation/practisePoint';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';

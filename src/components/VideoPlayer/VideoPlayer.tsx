@@ -3,7 +3,7 @@ import {useEffect, useImperativeHandle, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, View} from 'react-native';
 
 import {useStore} from '../../utils/Store';
-import {useBackKey} from '../useBackKey';
+import {useBackKey} from '../../hooks/useBackKey';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
 import {Controls} from './Controls';

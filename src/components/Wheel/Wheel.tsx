@@ -4,8 +4,8 @@ import {Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle} from 'rea
 
 import {createStyles, shade} from '../createStyles';
 import {shades} from '../shades';
-import {useDarkMode} from '../useDarkMode';
-import {useRest} from '../useRest';
+import {useDarkMode} from '../../hooks/useDarkMode';
+import {useRest} from '../../hooks/useRest';
 import {useMouseDrag} from './useMouseDrag';
 
 const ROWS_SHOWN = 5;

@@ -3,7 +3,7 @@ import {Pressable, Text, View} from 'react-native';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
-import {useTurned} from '../useTurned';
+import {useTurned} from '../../hooks/useTurned';
 import type {WheelColumn} from './columns';
 import {Wheel} from './Wheel';
 

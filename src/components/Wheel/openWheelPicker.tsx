@@ -1,6 +1,6 @@
 import {Sheet} from '../Overlay/Sheet';
 import {overlays} from '../Overlay/overlays';
-import {REST} from '../useRest';
+import {REST} from '../../hooks/useRest';
 import {wheelColumns, type WheelData} from './columns';
 import {WheelPanel} from './WheelPanel';
 

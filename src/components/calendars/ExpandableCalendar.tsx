@@ -13,7 +13,7 @@ import {seen, swallowClick} from '../Pager/browser';
 import {Pager} from '../Pager/Pager';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
-import {useTapGate} from '../useTapGate';
+import {useTapGate} from '../../hooks/useTapGate';
 import {hasOpenWheelPicker, openWheelPicker} from '../Wheel';
 import {CalendarDay} from './CalendarDay';
 import {MonthGrid} from './MonthGrid';

@@ -5,7 +5,7 @@ import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';
-import {useBackKey} from '../useBackKey';
+import {useBackKey} from '../../hooks/useBackKey';
 import Touchable from '../Touchable';
 
 /** One filter: its options and the value of the chosen one. */

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import {View} from 'react-native';
 
-import {PracticeCourseCard} from '../../components/courses/PracticeCourseCard';
-import {StudyCourseCard} from '../../components/courses/StudyCourseCard';
-import {StudyingCourseList} from '../../components/courses/StudyingCourseList';
-import {ProductItem} from '../../components/goods/ProductItem';
+import {PracticeCourseCard} from '../../shared/courses/PracticeCourseCard';
+import {StudyCourseCard} from '../../shared/courses/StudyCourseCard';
+import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
+import {ProductItem} from '../../shared/goods/ProductItem';
 import {ListEndFooter} from '../../components/ListEndFooter';
 import {UnLogin} from '../../components/UnLogin';
 import {appConfig} from '../../utils/request/appConfig';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import {LiveCourseCard} from '../../components/lives/LiveCourseCard';
-import {LiveLessonCard} from '../../components/lives/LiveLessonCard';
+import {LiveCourseCard} from '../../shared/lives/LiveCourseCard';
+import {LiveLessonCard} from '../../shared/lives/LiveLessonCard';
 import {appConfig} from '../../utils/request/appConfig';
 import {State} from '../State';
 

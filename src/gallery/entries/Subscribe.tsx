@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {SubscribeDialog, SubscribeDialogType} from '../../components/SubscribeDialog';
+import {SubscribeDialog, SubscribeDialogType} from '../../views/Study/reminders/SubscribeDialog';
 import {WideButton} from '../../components/WideButton';
 import {State} from '../State';
 

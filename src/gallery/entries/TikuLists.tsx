@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {ExamType} from '../../utils/study/examEnums';
+import {ExamType} from '../../services/examEnums';
 import {BookItem, Countdown, ExaminationItem, KnowledgeItem, ProgressBar, TikuEmpty} from '../../views/Tiku/components/tikuComponents';
 import {State} from '../State';
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {Entry, Mode} from '../../utils/study/questionEnums';
+import {Entry, Mode} from '../../services/questionEnums';
 import BottomTools from '../../views/Tiku/DoQuestion/tools/BottomTools';
 import Calculator from '../../views/Tiku/DoQuestion/tools/Calculator';
 import HeaderTools from '../../views/Tiku/DoQuestion/tools/HeaderTools';

@@ -4,7 +4,7 @@ import {loginApi} from '../../services/loginApi';
 import {userApi} from '../../services/userApi';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {reportPlace} from '../../utils/places/reportPlace';
+import {reportPlace} from '../../shared/places/reportPlace';
 import {clearCookies} from '../../utils/request/cookies';
 import {currentSignIn, type SignIn} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';

@@ -52,7 +52,7 @@ export async function openApp({student, name = 'plmApp'}: Start = {}) {
 
 /** Opens a screen as a link does, and waits until it has loaded. Answers which ones showed meanwhile. */
 export async function open(name: string, params?: object) {
-  const {navigateByName, navigationRef} = await import('../../utils/navigation/navigationRef');
+  const {navigateByName, navigationRef} = await import('../../navigation/navigationRef');
   const shown: unknown[] = [];
   const stop = navigationRef.addListener('state', () => shown.push(navigationRef.getCurrentRoute()?.name));
   await act(async () => navigateByName(name, params));

@@ -6,7 +6,7 @@ import {alert} from '../../components/Overlay/alert';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {UMUserCustomActionCollection} from '../../host/services';
 import {WeChat} from '../../host/WeChat';

@@ -4,7 +4,7 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {AppSet} from '../../host/AppSet';
 import {courseApi} from '../../services/courseApi';

@@ -8,7 +8,7 @@ import {Pager} from '../../components/Pager/Pager';
 import Touchable from '../../components/Touchable';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {paddingTop} from '../../utils/device/statusBarRoom';
-import {goBack} from '../../utils/navigation';
+import {goBack} from '../../navigation';
 import {useOnlyVideo} from './media/useOnlyVideo';
 import type {GoodsScreens} from './routes';
 

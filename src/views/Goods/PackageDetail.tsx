@@ -5,7 +5,7 @@ import {createStyles, shade} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {goodsApi} from '../../services/goodsApi';

@@ -1,4 +1,4 @@
-import {goWebview} from '../../utils/navigation';
+import {goWebview} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 
 const root = `${appConfig.BASE_URL}/i/order/confirm`;

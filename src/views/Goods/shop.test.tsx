@@ -5,7 +5,7 @@ import {timeText} from '../../../school/clock';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigationRef} from '../../navigation/navigationRef';
 
 type Answer = () => Response | Promise<Response>;
 const refused: Answer = () => Response.json({code: 500, msg: '系统繁忙'});

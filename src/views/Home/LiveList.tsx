@@ -1,7 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 
 import {Page} from '../../components/Page';
-import {usePagedList} from '../../components/usePagedList';
+import {usePagedList} from '../../hooks/usePagedList';
 import {preLiveApi} from '../../services/publicLiveApi';
 import {publicLive} from './content';
 import {LivePages} from './LivePages';

@@ -1,6 +1,6 @@
-import {LiveCourseCard} from '../../components/lives/LiveCourseCard';
+import {LiveCourseCard} from '../../shared/lives/LiveCourseCard';
 import {PagedList} from '../../components/PagedList';
-import type {PagedList as Pages} from '../../components/usePagedList';
+import type {PagedList as Pages} from '../../hooks/usePagedList';
 import type {ExamCategory} from '../../models/app/types';
 import type {PublicLiveItem} from '../../services/liveRecords';
 import {emptyOnFailure} from './emptyOnFailure';

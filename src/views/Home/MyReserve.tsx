@@ -1,5 +1,5 @@
 import {Page} from '../../components/Page';
-import {usePagedList} from '../../components/usePagedList';
+import {usePagedList} from '../../hooks/usePagedList';
 import {examInfoApi} from '../../services/newsApi';
 import {useCategories} from './category';
 import {LivePages} from './LivePages';

@@ -6,10 +6,10 @@ import {DialogButton} from '../../components/Overlay/DialogButton';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {userApi} from '../../services/userApi';
-import {goCustomer, goWebview} from '../../utils/navigation';
+import {goCustomer, goWebview} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 
 /** Answers to what new students ask, and whom they can ask else. */

@@ -4,7 +4,7 @@ import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import ImageRes from '../../image/ImageRes';
-import {checkLogin} from '../../utils/navigation';
+import {checkLogin} from '../../navigation';
 
 /** Leads from a header to what the student has reserved. */
 export function ReserveButton() {

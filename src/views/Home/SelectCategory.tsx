@@ -5,10 +5,10 @@ import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
-import {navigate} from '../../utils/navigation';
-import {dailyPracticeExamIds} from '../../utils/study/dailyPracticeExamIds';
+import {navigate} from '../../navigation';
+import {dailyPracticeExamIds} from '../../shared/study/dailyPracticeExamIds';
 import {readCategories} from './category';
 import type {HomeScreens} from './routes';
 

@@ -6,12 +6,12 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import {shades} from '../../components/shades';
-import {initSelectCityPicker} from '../../components/Wheel';
+import {initSelectCityPicker} from '../../shared/places/initSelectCityPicker';
 import {WideButton} from '../../components/WideButton';
 import {locationApi} from '../../services/locationApi';
-import {goBack} from '../../utils/navigation';
-import {_cityList, getCityApiDataArray} from '../../utils/places/districts';
-import {keepPlace} from '../../utils/places/reportPlace';
+import {goBack} from '../../navigation';
+import {_cityList, getCityApiDataArray} from '../../shared/places/districts';
+import {keepPlace} from '../../shared/places/reportPlace';
 import {Toast} from '../../utils/Toast';
 import type {HomeScreens} from './routes';
 

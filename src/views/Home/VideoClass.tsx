@@ -1,9 +1,9 @@
 import {useRoute} from '@react-navigation/native';
 
-import {LessonCourseItem} from '../../components/courses/LessonCourseItem';
+import {LessonCourseItem} from '../../shared/courses/LessonCourseItem';
 import {Page} from '../../components/Page';
 import {PagedList} from '../../components/PagedList';
-import {usePagedList} from '../../components/usePagedList';
+import {usePagedList} from '../../hooks/usePagedList';
 import {freeLessonApi} from '../../services/freeLessonApi';
 import {emptyOnFailure} from './emptyOnFailure';
 import type {HomeScreens} from './routes';

@@ -4,8 +4,8 @@ import {appConfig} from '../../utils/request/appConfig';
 import {distribute, openAdvert} from './adverts';
 
 const opened: unknown[] = [];
-jest.mock('../../utils/navigation/navigationRef', () => ({
-  ...jest.requireActual<object>('../../utils/navigation/navigationRef'),
+jest.mock('../../navigation/navigationRef', () => ({
+  ...jest.requireActual<object>('../../navigation/navigationRef'),
   navigateByName: (name: string, params: unknown) => opened.push([name, params]),
 }));
 

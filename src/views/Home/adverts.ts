@@ -1,9 +1,9 @@
 import type {AdvertItem, AdvertResponse, AdvertTarget} from '../../services/advertApi';
 import {isIOS} from '../../utils/device/deviceUtils';
-import {goWebview, isInTab, navigationHelper, openNativeModule} from '../../utils/navigation';
-import {openMiniProgram} from '../../utils/navigation/miniProgram';
-import {fromOutside} from '../../utils/navigation/outside';
-import {goLogin} from '../../utils/navigation/signInGate';
+import {goWebview, isInTab, navigationHelper, openNativeModule} from '../../navigation';
+import {openMiniProgram} from '../../navigation/miniProgram';
+import {fromOutside} from '../../navigation/outside';
+import {goLogin} from '../../navigation/signInGate';
 import {loginStore} from '../../utils/storage/stores';
 import {visits, useHomeReport} from './reports';
 

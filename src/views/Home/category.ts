@@ -1,7 +1,7 @@
 import {useStore} from 'react-redux';
 
-import {useApp, useAppDispatch} from '../../components/useApp';
-import {useRequest} from '../../components/useRequest';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useRequest} from '../../hooks/useRequest';
 import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {userApi} from '../../services/userApi';

@@ -1,4 +1,4 @@
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {advertApi} from '../../services/advertApi';
 import {freeLessonApi} from '../../services/freeLessonApi';
 import {homeApi, teacherApi, type RecommendedGoods} from '../../services/homeApi';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
-import {useLastPress} from '../../components/useLastPress';
-import {useApp} from '../../components/useApp';
+import {useLastPress} from '../../hooks/useLastPress';
+import {useApp} from '../../hooks/useApp';
 import {readTime} from '../../utils/dates/serverTime';
-import {mayLocate, reportPlace} from '../../utils/places/reportPlace';
+import {mayLocate, reportPlace} from '../../shared/places/reportPlace';
 import {Storage} from '../../utils/storage/Storage';
 
 const LAST_ASKED = 'LAST_TIME_SHOW_LOCATION_DIALOG';

@@ -1,4 +1,4 @@
-import {useVisitReport} from '../../components/useVisitReport';
+import {useVisitReport} from '../../hooks/useVisitReport';
 import type {ExamCategory} from '../../models/app/types';
 import {everything} from './category';
 import {useHomePlace} from './place';

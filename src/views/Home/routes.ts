@@ -1,5 +1,5 @@
 import type {ExamCategory} from '../../models/app/types';
-import type {Routes} from '../../utils/navigation/routes';
+import type {Routes} from '../../navigation/routes';
 
 /** What each screen takes when it opens. */
 export interface HomeScreens {

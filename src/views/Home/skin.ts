@@ -1,4 +1,4 @@
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {useAppEvent} from '../../utils/events';
 import {
@@ -8,7 +8,7 @@ import {
   GetHomeTopConfig,
   GetNavBgColor,
   ImageConfigRefresh,
-} from '../../utils/festival/HomeConfigUtils';
+} from '../../shared/festival/HomeConfigUtils';
 
 /** How a festival dresses Home. What it leaves out is empty. */
 const plain = {

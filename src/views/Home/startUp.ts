@@ -1,8 +1,8 @@
 import {randomUUID} from 'expo-crypto';
 import {useEffect, useEffectEvent} from 'react';
 
-import {useApp, useAppDispatch} from '../../components/useApp';
-import {LAUNCH_ID} from '../../components/useVisitReport';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {LAUNCH_ID} from '../../hooks/useVisitReport';
 import {globalFlags} from '../../globalFlags';
 import {AppSet} from '../../host/AppSet';
 import {listenToHost} from '../../host/hostModule';
@@ -11,9 +11,9 @@ import {pushApi} from '../../services/pushApi';
 import {getAppAuthority} from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
-import {InPurchase} from '../../utils/money/inPurchase';
-import {navigate, openModule, openNativeModule} from '../../utils/navigation';
-import type {NativeModuleRequest} from '../../utils/navigation/requests';
+import {InPurchase} from '../../shared/goods/inPurchase';
+import {navigate, openModule, openNativeModule} from '../../navigation';
+import type {NativeModuleRequest} from '../../navigation/requests';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
 

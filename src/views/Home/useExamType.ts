@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useApp, useAppDispatch} from '../../components/useApp';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
 import type {ExamCategory} from '../../models/app/types';
 import {categoryStore} from '../../utils/storage/stores';
 import {everything, idOf, useChooseCategory, useTellExamType} from './category';

@@ -1,4 +1,4 @@
-import {useReturn} from '../../components/useReturn';
+import {useReturn} from '../../hooks/useReturn';
 import {useAppEvent} from '../../utils/events';
 
 /** Calls back whenever Home may show something out of date: on each return to it, and after the choice of another category. */

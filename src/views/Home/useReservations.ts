@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {useApp} from '../../components/useApp';
+import {useApp} from '../../hooks/useApp';
 import type {PublicLiveItem} from '../../services/liveRecords';
 
 /**

@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
-import {useClock} from '../../components/useClock';
+import {useClock} from '../../hooks/useClock';
 import {inMilliseconds} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 

@@ -2,8 +2,8 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
-import {useReturn} from '../../components/useReturn';
-import {useStatusBar} from '../../components/useStatusBar';
+import {useReturn} from '../../hooks/useReturn';
+import {useStatusBar} from '../../hooks/useStatusBar';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
 import {Toast} from '../../utils/Toast';

@@ -9,7 +9,7 @@ import Icon from '../../components/Icon';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {publicLiveApi, type SubscribeSuccessInfo} from '../../services/publicLiveApi';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {appConfig} from '../../utils/request/appConfig';

@@ -3,7 +3,7 @@ import {act, screen, waitFor} from '@testing-library/react';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigate, navigationRef} from '../../utils/navigation/navigationRef';
+import {navigate, navigationRef} from '../../navigation/navigationRef';
 
 test('who opens a notice while the room is open does not come back to its welcome', async () => {
   signInAs(useSchool(), '1001');

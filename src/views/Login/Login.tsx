@@ -5,13 +5,13 @@ import Animated from 'react-native-reanimated';
 
 import {Form, formWidth, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
-import {useAppDispatch} from '../../components/useApp';
-import {useKeyboardShown} from '../../components/useKeyboardShown';
-import {useLastPress} from '../../components/useLastPress';
+import {useAppDispatch} from '../../hooks/useApp';
+import {useKeyboardShown} from '../../hooks/useKeyboardShown';
+import {useLastPress} from '../../hooks/useLastPress';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {useAppEvent} from '../../utils/events';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import type {LoginParams} from './params';
 import {useAgreement} from './parts/Agreement';

@@ -4,10 +4,10 @@ import {StyleSheet} from 'react-native';
 
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
-import {useAppDispatch} from '../../components/useApp';
-import {useLastPress} from '../../components/useLastPress';
+import {useAppDispatch} from '../../hooks/useApp';
+import {useLastPress} from '../../hooks/useLastPress';
 import {WideButton} from '../../components/WideButton';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import type {AfterSignIn} from './params';
 import {Consent} from './parts/Consent';

@@ -9,7 +9,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {Agreement, useAgreement} from './parts/Agreement';
 import type {LoginScreens} from './routes';

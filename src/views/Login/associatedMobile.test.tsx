@@ -4,7 +4,7 @@ import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigationRef} from '../../navigation/navigationRef';
 
 /** A student without a number signs in; the app leads him here by itself. */
 async function openBinding() {

@@ -4,8 +4,8 @@ import type {SchoolState} from '../../../school/state';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
-import {navigate} from '../../utils/navigation';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigate} from '../../navigation';
+import {navigationRef} from '../../navigation/navigationRef';
 import type {LoginParams} from './params';
 
 const PASSWORD = 'POST /api/v1/login/password';

@@ -1,4 +1,4 @@
-import type {CustomerServiceRequest, NativeModuleRequest} from '../../utils/navigation/requests';
+import type {CustomerServiceRequest, NativeModuleRequest} from '../../navigation/requests';
 
 /** What happens after the sign-in; a notice, a link or the screen that asked for it fills it. */
 export interface LoginParams extends Partial<NativeModuleRequest> {

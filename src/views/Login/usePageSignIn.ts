@@ -1,9 +1,9 @@
 import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
 import {Keyboard} from 'react-native';
 
-import {goBack, navigationHelper} from '../../utils/navigation';
-import {welcomeStudent} from '../../utils/navigation/afterSignIn';
-import {openWebPage} from '../../utils/navigation/webPage';
+import {goBack, navigationHelper} from '../../navigation';
+import {welcomeStudent} from '../../navigation/afterSignIn';
+import {openWebPage} from '../../navigation/webPage';
 import {Toast} from '../../utils/Toast';
 import type {AfterSignIn} from './params';
 

@@ -2,13 +2,13 @@ import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
-import {useAppDispatch} from '../../components/useApp';
+import {useAppDispatch} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
 import {appConfig} from '../../utils/request/appConfig';
 import {useAppEvent} from '../../utils/events';
-import {isFromNativePage, navigate, navigationHelper} from '../../utils/navigation';
-import {resumeAfterSignIn, welcomeStudent} from '../../utils/navigation/afterSignIn';
+import {isFromNativePage, navigate, navigationHelper} from '../../navigation';
+import {resumeAfterSignIn, welcomeStudent} from '../../navigation/afterSignIn';
 import {Toast} from '../../utils/Toast';
 import type {LoginParams} from './params';
 

@@ -3,12 +3,12 @@ import {createStackNavigator, type StackNavigationOptions} from '@react-navigati
 import {lazy, useEffect, type ReactElement} from 'react';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
-import {useBackKey} from '../../components/useBackKey';
-import {useDarkMode} from '../../components/useDarkMode';
+import {useBackKey} from '../../hooks/useBackKey';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {isReadyRef, navigationRef} from '../../utils/navigation/navigationRef';
-import type {RouteEntry} from '../../utils/navigation/routes';
+import {isReadyRef, navigationRef} from '../../navigation/navigationRef';
+import type {RouteEntry} from '../../navigation/routes';
 import {routerConfig} from '../routerConfig';
 import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';

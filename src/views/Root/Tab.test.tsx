@@ -5,7 +5,7 @@ import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigationRef} from '../../navigation/navigationRef';
 
 const tabs = () => within(screen.getByRole('tablist')).getAllByRole('tab');
 const titles = () => tabs().map((tab) => tab.textContent);

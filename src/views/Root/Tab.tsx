@@ -3,7 +3,7 @@ import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type Reac
 import {Image, StyleSheet, View} from 'react-native';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
-import {useApp, useAppDispatch} from '../../components/useApp';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import {emit, useAppEvent} from '../../utils/events';

@@ -5,16 +5,16 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
-import {useApp, useAppDispatch} from '../../components/useApp';
-import {useDarkMode} from '../../components/useDarkMode';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {ImShow} from '../../host/ImShow';
 import {UMUserCustomActionCollection} from '../../host/services';
 import type {StudyIconPosition} from '../../models/app/types';
 import type {FestivalSkinSection} from '../../services/festivalApi';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {listen, useAppEvent} from '../../utils/events';
-import {GetBottomConfig} from '../../utils/festival/HomeConfigUtils';
-import {partnerTabs} from '../../utils/navigation/tabs';
+import {GetBottomConfig} from '../../shared/festival/HomeConfigUtils';
+import {partnerTabs} from '../../navigation/tabs';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {UnreadBadge} from './UnreadBadge';
 

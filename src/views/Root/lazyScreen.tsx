@@ -1,6 +1,6 @@
 import {lazy, useState, type ComponentType} from 'react';
 
-import type {RouteEntry} from '../../utils/navigation/routes';
+import type {RouteEntry} from '../../navigation/routes';
 import {routerConfig} from '../routerConfig';
 
 type Load = RouteEntry['screen'];

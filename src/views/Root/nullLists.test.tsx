@@ -4,7 +4,7 @@ import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigateByName} from '../../utils/navigation/navigationRef';
+import {navigateByName} from '../../navigation/navigationRef';
 import type {RouteName} from '../routeParams';
 import {areas} from '../routerConfig';
 

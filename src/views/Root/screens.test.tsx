@@ -4,8 +4,8 @@ import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigateByName, navigationRef} from '../../utils/navigation/navigationRef';
-import {openModule} from '../../utils/navigation/openModule';
+import {navigateByName, navigationRef} from '../../navigation/navigationRef';
+import {openModule} from '../../navigation/openModule';
 import type {RouteName} from '../routeParams';
 import {areas, routerConfig} from '../routerConfig';
 

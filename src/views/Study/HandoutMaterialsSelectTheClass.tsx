@@ -7,11 +7,11 @@ import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
 import type {StudyClassEntry} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
-import {checkLogin} from '../../utils/navigation';
+import {checkLogin} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import type {StudyScreens} from './routes';
 

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {FlatList, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
-import {PracticeCourseCard} from '../../components/courses/PracticeCourseCard';
+import {PracticeCourseCard} from '../../shared/courses/PracticeCourseCard';
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
 import type {StudyScreens} from './routes';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import {phone} from '../../host/phone';
-import {formatLessonList, formatLessonList2} from '../../utils/lives/lessonList';
+import {formatLessonList, formatLessonList2} from '../../shared/lives/lessonList';
 import {groupByCategory, statusLine, validityLine} from './center/byCategory';
 import {mergeDays} from './center/recentStudy';
 import {byDay, dayLabel, lessonTime} from './classroom/makeupTimes';

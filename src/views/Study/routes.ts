@@ -1,5 +1,5 @@
 import type {PracticeCourseInfo} from '../../services/classRecords';
-import type {Routes} from '../../utils/navigation/routes';
+import type {Routes} from '../../navigation/routes';
 
 /** Classes and what belongs to them: what each screen takes when it opens. */
 export interface StudyScreens {

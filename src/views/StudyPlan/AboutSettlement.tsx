@@ -6,7 +6,7 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import type {EnrolScreens} from './enrolRoutes';
 

@@ -6,10 +6,10 @@ import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useApp} from '../../components/useApp';
+import {useApp} from '../../hooks/useApp';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
-import {goCustomer} from '../../utils/navigation';
+import {goCustomer} from '../../navigation';
 import type {EnrolScreens} from './enrolRoutes';
 
 const parts = [

@@ -8,12 +8,12 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {commonApi} from '../../services/commonApi';
 import {studyPlanApi} from '../../services/studyPlanApi';
-import {goBack, replace} from '../../utils/navigation';
-import {checkMessaging, userIsVerified} from '../../utils/study/agreements';
+import {goBack, replace} from '../../navigation';
+import {checkMessaging, userIsVerified} from './agreements/agreements';
 import {Toast} from '../../utils/Toast';
 import type {EnrolScreens} from './enrolRoutes';
 

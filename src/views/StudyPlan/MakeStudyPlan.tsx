@@ -8,7 +8,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import type {EnrolScreens} from './enrolRoutes';
 
 const MAKING = 5;

@@ -6,7 +6,7 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import type {StudyHourRecord} from '../../services/studyPlanRecords';
-import {goBack} from '../../utils/navigation';
+import {goBack} from '../../navigation';
 import {dayHoursOf, hasHours} from './application/options';
 import type {EnrolScreens} from './enrolRoutes';
 

@@ -6,8 +6,8 @@ import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {goBack} from '../../utils/navigation';
-import {serviceOptions} from '../../utils/study/serviceOptions';
+import {goBack} from '../../navigation';
+import {serviceOptions} from './application/serviceOptions';
 import type {EnrolScreens} from './enrolRoutes';
 
 /** The one service that the student cares about most. */

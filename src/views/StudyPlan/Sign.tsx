@@ -5,15 +5,15 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useApp, useAppDispatch} from '../../components/useApp';
-import {useReturn} from '../../components/useReturn';
-import {useWebPageClosed} from '../../components/useWebPageClosed';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useReturn} from '../../hooks/useReturn';
+import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import type {AgreementArticle} from '../../models/app/types';
 import {commonStudyPlanApi} from '../../services/studyPlanApi';
-import {navigate, navigationHelper} from '../../utils/navigation';
-import {splitAgreements, userIsVerified} from '../../utils/study/agreements';
+import {navigate, navigationHelper} from '../../navigation';
+import {splitAgreements, userIsVerified} from './agreements/agreements';
 
 const PAUSE = 500;
 

@@ -3,11 +3,11 @@ import {View} from 'react-native';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {shades} from '../../components/shades';
-import {useAppDispatch} from '../../components/useApp';
-import {useBackKey} from '../../components/useBackKey';
-import useHeaderOptions from '../../components/useHeaderOptions';
+import {useAppDispatch} from '../../hooks/useApp';
+import {useBackKey} from '../../hooks/useBackKey';
+import useHeaderOptions from '../../hooks/useHeaderOptions';
 import ImageRes from '../../image/ImageRes';
-import {navigationHelper} from '../../utils/navigation';
+import {navigationHelper} from '../../navigation';
 
 const toStudy = () => navigationHelper.goMainTabWithName('Study');
 /** There is no way back to what has been signed. */

@@ -8,7 +8,7 @@ import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {goBack} from '../../utils/navigation';
+import {goBack} from '../../navigation';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));

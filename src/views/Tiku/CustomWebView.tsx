@@ -3,9 +3,9 @@ import {useEffect} from 'react';
 
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
-import {useWebPageClosed} from '../../components/useWebPageClosed';
-import {goBack, goWebview} from '../../utils/navigation';
-import {decorateWebUrl} from '../../utils/navigation/webPage';
+import {useWebPageClosed} from '../../hooks/useWebPageClosed';
+import {goBack, goWebview} from '../../navigation';
+import {decorateWebUrl} from '../../navigation/webPage';
 import type {TikuScreens} from './routes';
 
 /** A web page that a notice, a link or a menu names. The phone shows it above this screen, which goes with it. */

@@ -6,7 +6,7 @@ import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
-import {navigationRef} from '../../utils/navigation/navigationRef';
+import {navigationRef} from '../../navigation/navigationRef';
 import {FreeTrialBar} from './components/FreeTrialBar';
 import type {TikuParams} from './params';
 

@@ -1,5 +1,5 @@
 import type {ContinuePracticeInfo, DailySubject, PaperListItem} from '../../services/tikuRecords';
-import type {ExamType} from '../../utils/study/examEnums';
+import type {ExamType} from '../../services/examEnums';
 
 /** The question bank's home. */
 export interface TikuParams {

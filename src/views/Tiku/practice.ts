@@ -1,5 +1,5 @@
-import {showNotPurchased} from '../../utils/study/showNotPurchased';
-import {Entry, Mode, QuestionTypeEnum} from '../../utils/study/questionEnums';
+import {showNotPurchased} from '../../shared/study/showNotPurchased';
+import {Entry, Mode, QuestionTypeEnum} from '../../services/questionEnums';
 import type {DoQuestionParams} from './params';
 
 interface Practice extends Pick<DoQuestionParams, 'subjectID' | 'categoryID' | 'niceChapterConfigId' | 'mode'> {

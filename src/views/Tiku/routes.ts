@@ -1,4 +1,4 @@
-import type {Routes} from '../../utils/navigation/routes';
+import type {Routes} from '../../navigation/routes';
 import type {
   ChapterParams,
   ChooseSubjectParams,

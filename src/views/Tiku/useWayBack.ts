@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
-import {replace} from '../../utils/navigation';
+import {replace} from '../../navigation';
 
 interface Way {
   /** Opened by "继续": back leads on, to the question bank of the subject unless `lead` says otherwise. */

@@ -8,13 +8,13 @@ import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../components/useRequest';
-import {useReturn} from '../../components/useReturn';
+import {useRequest} from '../../hooks/useRequest';
+import {useReturn} from '../../hooks/useReturn';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {addressApi, type PostalAddress} from '../../services/addressApi';
 import {screenW} from '../../utils/device/deviceUtils';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 
 /** Where the school sends books to. It keeps several addresses; the first counts. */
 export default function AddressManger() {

@@ -9,7 +9,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {appApi, type IndustryGroup} from '../../services/appApi';
 import {ChoiceChip} from '../../components/ChoiceChip';
 import {saveChoice} from './profile/saveField';

@@ -6,14 +6,14 @@ import {Card} from '../../components/Card';
 import ConfirmModal from '../../components/ConfirmModal';
 import {createStyles, shade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
-import {useApp, useAppDispatch} from '../../components/useApp';
-import useHeaderOptions from '../../components/useHeaderOptions';
-import {useOnePress} from '../../components/useOnePress';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
+import useHeaderOptions from '../../hooks/useHeaderOptions';
+import {useOnePress} from '../../hooks/useOnePress';
 import {WideButton} from '../../components/WideButton';
 import {userInfoApi} from '../../services/userInfoApi';
-import {goWebview, navigationHelper} from '../../utils/navigation';
+import {goWebview, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
-import {outbox} from '../../utils/study/outbox';
+import {outbox} from '../../shared/study/outbox';
 import {Toast} from '../../utils/Toast';
 
 const losses = [

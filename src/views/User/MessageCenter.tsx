@@ -6,7 +6,7 @@ import {Page} from '../../components/Page';
 import {Pager} from '../../components/Pager/Pager';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {messageCenterApi} from '../../services/messageCenterApi';
 import {NoticeList, type NoticeListHandle} from './inbox/NoticeList';

@@ -6,14 +6,14 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useApp} from '../../components/useApp';
+import {useApp} from '../../hooks/useApp';
 import UserAvatar from '../../components/UserAvatar';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {AppSet} from '../../host/AppSet';
 import {userApi} from '../../services/userApi';
 import {isIOS} from '../../utils/device/deviceUtils';
-import {productsID} from '../../utils/money/inPurchase';
+import {productsID} from '../../shared/goods/inPurchase';
 import {Toast} from '../../utils/Toast';
 
 const coin = require('./image/coin.png') as number;

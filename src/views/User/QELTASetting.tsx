@@ -1,7 +1,7 @@
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import UpdateDialogModal from '../../components/UpdateDialog/UpdateDialogModal';
-import {useApp, useAppDispatch} from '../../components/useApp';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {resetPassword, useSignOut} from './settings/account';
 import {SignOutButton} from './settings/SignOutButton';
 

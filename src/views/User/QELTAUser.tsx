@@ -1,8 +1,8 @@
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
 import {useAppEvent} from '../../utils/events';
-import {checkLogin, navigate} from '../../utils/navigation';
-import {openDownloads} from '../../utils/study/openDownloads';
+import {checkLogin, navigate} from '../../navigation';
+import {openDownloads} from '../../shared/study/openDownloads';
 import {MenuCells} from './me/MenuCells';
 import {MePage} from './me/MePage';
 import {useMe} from './me/useMe';

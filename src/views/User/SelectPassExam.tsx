@@ -5,7 +5,7 @@ import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {userApi} from '../../services/userApi';
 import {ChoiceChip} from '../../components/ChoiceChip';
 import {toggleExam} from './profile/toggleExam';

@@ -5,7 +5,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import UserAvatar from '../../components/UserAvatar';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {shareQuestionApi} from '../../services/shareQuestionApi';
 import {maskedName} from './share/banks';
 

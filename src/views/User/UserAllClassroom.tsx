@@ -1,12 +1,12 @@
-import {CourseRow} from '../../components/courses/CourseRow';
+import {CourseRow} from '../../shared/courses/CourseRow';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {legacyUserApi, type UserClassroom} from '../../services/legacyUserApi';
-import {navigate} from '../../utils/navigation';
+import {navigate} from '../../navigation';
 import {FlatList, Text} from 'react-native';
 
 /** The classes that the student has joined. */

@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 
 import {ArrayListSelectDialog, type ArrayListSelectDialogHandle} from '../../components/ArrayListSelectDialog';
-import {CourseList} from '../../components/courses/CourseList';
+import {CourseList} from '../../shared/courses/CourseList';
 import EmptyTip from '../../components/EmptyTip';
 import FilterView from '../../components/FilterView';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {useRequest} from '../../components/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {legacyUserApi} from '../../services/legacyUserApi';
 import {openCourse, toShop} from './courses/openCourse';
 

@@ -1,14 +1,14 @@
 import {useRoute} from '@react-navigation/native';
 
-import {CourseList} from '../../components/courses/CourseList';
+import {CourseList} from '../../shared/courses/CourseList';
 import EmptyTip from '../../components/EmptyTip';
 import {HeaderButton} from '../../components/HeaderButton';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {useApp} from '../../components/useApp';
-import {useRequest} from '../../components/useRequest';
+import {useApp} from '../../hooks/useApp';
+import {useRequest} from '../../hooks/useRequest';
 import {classApi} from '../../services/classApi';
-import {checkLogin} from '../../utils/navigation';
+import {checkLogin} from '../../navigation';
 import {openCourse, toShop} from './courses/openCourse';
 import type {UserScreens} from './routes';
 

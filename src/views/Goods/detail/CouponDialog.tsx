@@ -4,13 +4,13 @@ import {Image, Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useOnePress} from '../../../components/useOnePress';
+import {useApp} from '../../../hooks/useApp';
+import {useOnePress} from '../../../hooks/useOnePress';
 import ImageRes from '../../../image/ImageRes';
 import {goodsApi} from '../../../services/goodsApi';
 import type {GoodsCoupon} from '../../../services/goodsRecords';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
-import {goLogin} from '../../../utils/navigation/signInGate';
+import {goLogin} from '../../../navigation/signInGate';
 import {BottomPanel} from './BottomPanel';
 import {couponValue} from './coupons';
 

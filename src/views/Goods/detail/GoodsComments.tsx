@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import type {ProductComment} from '../../../services/goodsRecords';

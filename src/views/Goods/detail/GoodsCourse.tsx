@@ -9,7 +9,7 @@ import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
 import type {GoodsCoupon, GoodsEntry, ProductDetail} from '../../../services/goodsRecords';
 import {isIOS} from '../../../utils/device/deviceUtils';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {range, totals, type Prices} from '../choice/prices';
 import {SmallVideo} from '../media/SmallVideo';
 import {getCheapDesc} from './coupons';

@@ -5,11 +5,11 @@ import EmptyTip from '../../../components/EmptyTip';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import type {TimetableCourse} from '../../../services/goodsRecords';
 import {minutesAndSeconds} from '../../../utils/dates/duration';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 
 interface Props {
   goodIds: number[];

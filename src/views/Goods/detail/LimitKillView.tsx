@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {useClock} from '../../../components/useClock';
+import {useClock} from '../../../hooks/useClock';
 import type {DiscountActivity} from '../../../services/goodsRecords';
 import {toNormal} from '../../../utils/dates/duration';
 import {isIOS} from '../../../utils/device/deviceUtils';

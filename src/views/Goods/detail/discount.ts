@@ -1,4 +1,4 @@
-import {useMoments} from '../../../components/useMoments';
+import {useMoments} from '../../../hooks/useMoments';
 import type {DiscountActivity} from '../../../services/goodsRecords';
 import {readTime} from '../../../utils/dates/serverTime';
 

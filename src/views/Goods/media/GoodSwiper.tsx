@@ -4,7 +4,7 @@ import {Image, Pressable, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {SmallVideo} from './SmallVideo';
 
 /** A product's film and pictures. A tap shows them large. */

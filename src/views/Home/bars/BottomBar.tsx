@@ -4,13 +4,13 @@ import {Image, Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {studyRecordApi} from '../../../services/studyRecordApi';
-import {goLogin} from '../../../utils/navigation/signInGate';
-import {handleContinueLearn} from '../../../utils/study/handleContinueLearn';
-import {studyType} from '../../../utils/study/studyType';
+import {goLogin} from '../../../navigation/signInGate';
+import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
+import {studyType} from '../../../services/studyType';
 import {useHomeFocus} from '../useHomeFocus';
 
 /** Over the foot of Home: a student goes on with what was left, a visitor is offered the sign-in. */

@@ -3,13 +3,13 @@ import {Image, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useClock} from '../../../components/useClock';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {useClock} from '../../../hooks/useClock';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {userOrderApi, type OrderToPay} from '../../../services/homeApi';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomeFocus} from '../useHomeFocus';
 

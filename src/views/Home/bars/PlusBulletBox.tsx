@@ -2,12 +2,12 @@ import {useRef} from 'react';
 
 import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
 import {HeaderMenu} from '../../../components/HeaderMenu';
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {checkLogin, navigate} from '../../../utils/navigation';
-import {goLogin} from '../../../utils/navigation/signInGate';
+import {checkLogin, navigate} from '../../../navigation';
+import {goLogin} from '../../../navigation/signInGate';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomeReport, visits} from '../reports';
 

@@ -3,7 +3,7 @@ import {Animated, Image, StyleSheet} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
 import {scaleSize} from '../../../utils/device/deviceUtils';
-import {goCustomer} from '../../../utils/navigation';
+import {goCustomer} from '../../../navigation';
 
 const picture = require('../img/service.png') as number;
 const ASIDE = scaleSize(40);

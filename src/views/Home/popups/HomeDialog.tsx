@@ -4,7 +4,7 @@ import Icon from '../../../components/Icon';
 import SafeModal from '../../../components/SafeModal';
 import Touchable from '../../../components/Touchable';
 import type {WindowPopPicture} from '../../../services/homeApi';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 
 /** A dialog of the chain shows while it has something to show; `isVisible` false only hides it for a while. */
 export interface PopupProps {

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 
 import {GoForAReviewDialog} from '../../../components/GoForAReviewDialog';
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import {useStore} from '../../../utils/Store';
 import {HomeDialog} from './HomeDialog';
 import {MakeUpScheduleDialog} from './MakeUpScheduleDialog';

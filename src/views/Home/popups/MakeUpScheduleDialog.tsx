@@ -4,7 +4,7 @@ import {createStyles} from '../../../components/createStyles';
 import SafeModal from '../../../components/SafeModal';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import type {FormTask} from '../../../services/homeApi';
 import {isIphoneX} from '../../../utils/device/deviceUtils';

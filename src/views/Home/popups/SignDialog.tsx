@@ -4,11 +4,11 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import {useOnePress} from '../../../components/useOnePress';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {contractApi} from '../../../services/contractApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {emit} from '../../../utils/events';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import type {PopupProps} from './HomeDialog';
 

@@ -7,7 +7,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {NewsColumn, NewsGroup, NewsItem} from '../../../services/newsApi';
 import {isPad} from '../../../utils/device/deviceUtils';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomeReport} from '../reports';
 import {HomeSectionTitle} from './HomeSectionTitle';

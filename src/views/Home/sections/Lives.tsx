@@ -2,10 +2,10 @@ import {View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
-import {LiveCourseCard} from '../../../components/lives/LiveCourseCard';
+import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
 import type {AdvertItem} from '../../../services/advertApi';
 import type {PublicLiveItem} from '../../../services/liveRecords';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {everything} from '../category';
 import {useHomePlace} from '../place';
 import {useHomeReport} from '../reports';

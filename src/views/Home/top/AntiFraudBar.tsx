@@ -6,7 +6,7 @@ import Touchable from '../../../components/Touchable';
 import {AppSet} from '../../../host/AppSet';
 import ImageRes from '../../../image/ImageRes';
 import {isIOS} from '../../../utils/device/deviceUtils';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomePlace} from '../place';
 

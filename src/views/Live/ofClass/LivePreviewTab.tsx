@@ -4,15 +4,15 @@ import {SectionList, StyleSheet, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
-import {LiveLessonCard} from '../../../components/lives/LiveLessonCard';
+import {LiveLessonCard} from '../../../shared/lives/LiveLessonCard';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {classLiveApi} from '../../../services/classLiveApi';
-import {goLive} from '../../../utils/navigation';
+import {goLive} from '../../../navigation';
 import {daySections, dayTitle, subjectFilters, type LiveSubjectFilter} from './lives';
 
 interface Props {

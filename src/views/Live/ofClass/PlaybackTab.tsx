@@ -2,15 +2,15 @@ import {useState} from 'react';
 import {SectionList, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {StudyCourseCard} from '../../../components/courses/StudyCourseCard';
+import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Linkage, {type LinkageColumn} from '../../../components/linkage';
 import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
-import {useLastShown} from '../../../components/useLastShown';
-import {useRequest} from '../../../components/useRequest';
+import {useLastShown} from '../../../hooks/useLastShown';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {studyCourseApi} from '../../../services/studyCourseApi';
 import {replayChoice, replayColumns} from './replayFilter';

@@ -2,12 +2,12 @@ import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {TeacherLine} from '../../../components/lives/TeacherLine';
+import {TeacherLine} from '../../../shared/lives/TeacherLine';
 import {shades} from '../../../components/shades';
 import ImageRes from '../../../image/ImageRes';
 import type {LiveRecordLesson} from '../../../services/liveRecordApi';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
-import {readLive} from '../../../utils/lives/readLive';
+import {readLive} from '../../../shared/lives/readLive';
 import {LESSON} from './rows';
 
 interface Props {

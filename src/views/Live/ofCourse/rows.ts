@@ -1,6 +1,6 @@
 import type {LiveRecordLesson} from '../../../services/liveRecordApi';
 import {scaleSize} from '../../../utils/device/deviceUtils';
-import {formatLessonList2} from '../../../utils/lives/lessonList';
+import {formatLessonList2} from '../../../shared/lives/lessonList';
 
 export const LESSON = scaleSize(160);
 export const CHAPTER = scaleSize(45);

@@ -8,12 +8,12 @@ import Icon from '../../../components/Icon';
 import {ListEndFooter} from '../../../components/ListEndFooter';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
-import {useClock} from '../../../components/useClock';
-import type {useRequest} from '../../../components/useRequest';
-import {useTapGate} from '../../../components/useTapGate';
+import {useClock} from '../../../hooks/useClock';
+import type {useRequest} from '../../../hooks/useRequest';
+import {useTapGate} from '../../../hooks/useTapGate';
 import type {OwnLive} from '../../../services/liveApi';
 import {readTime} from '../../../utils/dates/serverTime';
-import {goLive} from '../../../utils/navigation';
+import {goLive} from '../../../navigation';
 
 /** The student's lives to come. */
 export function LivePrevueList({lives}: {lives: ReturnType<typeof useRequest<OwnLive[]>>}) {

@@ -2,7 +2,7 @@ import {LiveShow} from '../../../host/LiveShow';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
 import {getRemainingTime} from '../../../utils/dates/dateUtils';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {accessAuth, judgeState, states, type LiveAccessState} from './access';

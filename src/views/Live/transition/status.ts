@@ -1,6 +1,6 @@
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
 import {splitDuration} from '../../../utils/dates/duration';
-import {phaseOnLivePage} from '../../../utils/lives/liveTimes';
+import {phaseOnLivePage} from '../../../shared/lives/liveTimes';
 
 export interface LiveStatus {
   /** It is over: what opens is its replay. */

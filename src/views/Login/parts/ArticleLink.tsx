@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 
 /** Opens terms of the school on its site. */

@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Dialog} from '../../../components/Overlay/Dialog';
-import {useQueuedDialog} from '../../../components/useQueuedDialog';
-import {useWebPageClosed} from '../../../components/useWebPageClosed';
+import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
+import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {exitApp} from '../../../host/backKey';
 import {PermissionsRequestTool} from '../../../host/PermissionsRequestTool';
 import {WeChat} from '../../../host/WeChat';
@@ -11,7 +11,7 @@ import {consentAgreementApi} from '../../../services/consentAgreementApi';
 import {appConfig} from '../../../utils/request/appConfig';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
-import {goWebview, navigationHelper} from '../../../utils/navigation';
+import {goWebview, navigationHelper} from '../../../navigation';
 import {Storage} from '../../../utils/storage/Storage';
 import {PrivacyConsentView, type LinkedArticle} from './PrivacyConsentView';
 

@@ -4,11 +4,11 @@ import {Image, StatusBar, StyleSheet} from 'react-native';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
 import {shades} from '../../../components/shades';
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
 import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 
 const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;

@@ -4,10 +4,10 @@ import {createStyles} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
 import {setSpText} from '../../../utils/device/deviceUtils';
-import {navigationHelper} from '../../../utils/navigation';
+import {navigationHelper} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
 import {tokenOverdue} from './tokenOverdue';
 

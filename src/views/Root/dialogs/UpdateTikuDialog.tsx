@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
 
 import ConfirmModal from '../../../components/ConfirmModal';
-import {useApp, useAppDispatch} from '../../../components/useApp';
-import {useOnePress} from '../../../components/useOnePress';
+import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {orderGoodApi} from '../../../services/orderGoodApi';
 import {useAppEvent} from '../../../utils/events';
-import {goBack, navigate} from '../../../utils/navigation';
+import {goBack, navigate} from '../../../navigation';
 import {categoryStore} from '../../../utils/storage/stores';
 
 const ANY = -1;

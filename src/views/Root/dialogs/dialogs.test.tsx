@@ -7,8 +7,8 @@ import {renderScreen} from '../../../testing/renderScreen';
 import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
 import {emit, listen} from '../../../utils/events';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+import {navigationRef} from '../../../navigation/navigationRef';
+import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {AgreementDialog} from './AgreementDialog';
 import {SignStudyPlanDialog} from './SignStudyPlanDialog';
 

@@ -3,11 +3,11 @@ import {LearnTimeModule} from '../../../host/services';
 import {studyRecordApi} from '../../../services/studyRecordApi';
 import {userApi} from '../../../services/userApi';
 import {listen} from '../../../utils/events';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {Storage} from '../../../utils/storage/Storage';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {categoryStore} from '../../../utils/storage/stores';
-import {handleContinueLearn} from '../../../utils/study/handleContinueLearn';
+import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
 import type {AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 
@@ -32,7 +32,7 @@ async function uploadExamType() {
 /** Answers that an earlier sign-in or run of the app could not deliver. */
 async function sendAnswers() {
   if (!(await Storage.getStorageValue('UNSENT_ANSWERS'))) return;
-  const {outbox} = await import('../../../utils/study/outbox');
+  const {outbox} = await import('../../../shared/study/outbox');
   await outbox.recover();
 }
 

@@ -2,7 +2,7 @@ import {listenToHost} from '../../../host/hostModule';
 import {clearMessaging} from '../../../models/app/clearMessaging';
 import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
 import {imMessageApi, imUserApi} from '../../../services/imApi';
-import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../utils/messaging/conversations';
+import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../shared/messaging/conversations';
 import {ask, emit, listen} from '../../../utils/events';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Storage} from '../../../utils/storage/Storage';

@@ -1,8 +1,8 @@
 import {ImShow, type PushNotificationPayload} from '../../../host/ImShow';
 import {appApi} from '../../../services/appApi';
 import {listen} from '../../../utils/events';
-import {openModule} from '../../../utils/navigation';
-import type {OpenModuleRequest} from '../../../utils/navigation/requests';
+import {openModule} from '../../../navigation';
+import type {OpenModuleRequest} from '../../../navigation/requests';
 import {isSignedIn, type AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 

@@ -1,6 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {navigationRef} from '../../../navigation/navigationRef';
 
 const holdsTabs = (state?: NavigationState | PartialState<NavigationState>): boolean =>
   state?.routes.some((route) => route.name === 'Tab' || holdsTabs(route.state)) ?? false;

@@ -6,7 +6,7 @@ import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {AppRoot} from '../AppRoot';
 import {accessTo} from './appAccess';
 

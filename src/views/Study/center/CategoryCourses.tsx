@@ -2,14 +2,14 @@ import {FlatList, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
-import {CourseRow} from '../../../components/courses/CourseRow';
+import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import type {Named} from '../../../services/userApi';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byCategory';
 

@@ -1,14 +1,14 @@
 import {FlatList, Text} from 'react-native';
 
-import {CourseRow} from '../../../components/courses/CourseRow';
+import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {PageLoading} from '../../../components/PageLoading';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
 import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
-import {navigationHelper} from '../../../utils/navigation';
+import {navigationHelper} from '../../../navigation';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 
 /** The student's classes. The chosen one is what his study tab shows from now on. */

@@ -6,10 +6,10 @@ import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
 import {userApi} from '../../../services/userApi';
-import {enterRecordLesson} from '../../../utils/navigation';
+import {enterRecordLesson} from '../../../navigation';
 import {CategoryCourses} from './CategoryCourses';
 
 const ALL = '全部';

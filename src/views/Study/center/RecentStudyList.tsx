@@ -1,17 +1,17 @@
 import {FlatList, Image, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {CourseRow} from '../../../components/courses/CourseRow';
+import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
-import {useDarkMode} from '../../../components/useDarkMode';
-import {useRequest} from '../../../components/useRequest';
+import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
-import {enterRecordLesson, goLive, navigate} from '../../../utils/navigation';
+import {enterRecordLesson, goLive, navigate} from '../../../navigation';
 import {loadRecentStudy, type RecentStudyDay} from './recentStudy';
 
 /** What the student learned lately, day by day. A tap goes on where he left it. */

@@ -7,7 +7,7 @@ import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare';
 import Touchable from '../../../components/Touchable';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 
 interface Props {
   price: number;

@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import type {CourseLesson} from '../../../services/classRecords';
-import {liveStatusUtils, type LiveLessonStatus} from '../../../utils/lives/liveTimes';
+import {liveStatusUtils, type LiveLessonStatus} from '../../../shared/lives/liveTimes';
 
 const statuses: Record<LiveLessonStatus, {text: string; icon: 'pause' | 'play' | 'cloud-upload'; colour: string}> = {
   notStart: {text: '暂未开始', icon: 'pause', colour: '#C93F37'},

@@ -4,13 +4,13 @@ import {createStyles} from '../../../components/createStyles';
 import Icon, {type IconProps} from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
 import {classApi} from '../../../services/classApi';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {goBack} from '../../../utils/navigation';
+import {goBack} from '../../../navigation';
 import {openClassPage} from './openClassPage';
 
 /** Greets the student of a managed class, and leads to its notices and questions. */

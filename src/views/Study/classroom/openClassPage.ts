@@ -1,4 +1,4 @@
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 
 /** A page of the class on the school's site. */

@@ -9,7 +9,7 @@ import {WideButton} from '../../../components/WideButton';
 import {AppSet, CacheMode} from '../../../host/AppSet';
 import ImageRes from '../../../image/ImageRes';
 import type {StudyReportRemindInfo} from '../../../services/eduApi';
-import {askTeacher} from '../../../utils/navigation';
+import {askTeacher} from '../../../navigation';
 import {open} from '../tab/menu';
 import {weekString} from './reminder';
 

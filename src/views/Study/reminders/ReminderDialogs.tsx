@@ -1,4 +1,4 @@
-import {SubscribeDialog} from '../../../components/SubscribeDialog';
+import {SubscribeDialog} from './SubscribeDialog';
 import {useStore} from '../../../utils/Store';
 import {NofollowOfficialAccountDialog} from './NofollowOfficialAccountDialog';
 import type {Reminders} from './Reminders';

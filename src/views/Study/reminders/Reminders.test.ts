@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react';
 
 import {overlays} from '../../../components/Overlay/overlays';
-import {SubscribeDialogType} from '../../../components/SubscribeDialog';
+import {SubscribeDialogType} from './SubscribeDialog';
 import {phone} from '../../../host/phone';
 import {signInAs, useSchool} from '../../../testing/school';
 import {chinaTime} from '../../../utils/dates/chinaTime';

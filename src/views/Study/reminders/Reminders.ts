@@ -1,10 +1,10 @@
 import {whenUncovered} from '../../../components/Overlay/overlays';
-import {SubscribeDialogType} from '../../../components/SubscribeDialog';
+import {SubscribeDialogType} from './SubscribeDialog';
 import {WeChat} from '../../../host/WeChat';
 import {eduApi, type StudyReportRemindInfo} from '../../../services/eduApi';
 import {studyPlanExamApi} from '../../../services/studyPlanExamApi';
 import {chinaTime} from '../../../utils/dates/chinaTime';
-import {openMiniProgram} from '../../../utils/navigation/miniProgram';
+import {openMiniProgram} from '../../../navigation/miniProgram';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';

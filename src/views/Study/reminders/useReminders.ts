@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {useReturn} from '../../../components/useReturn';
+import {useReturn} from '../../../hooks/useReturn';
 import {useAppEvent} from '../../../utils/events';
 import {Reminders} from './Reminders';
 

@@ -1,7 +1,7 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {EvaluationSheet, evaluationSheetHeight} from '../../../components/EvaluationSheet';
+import {EvaluationSheet, evaluationSheetHeight} from './EvaluationSheet';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';

@@ -9,7 +9,7 @@ import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import ImageRes from '../../../image/ImageRes';
 import type {MigrationClassInfo} from '../../../services/classRecords';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useStore} from '../../../utils/Store';
 import {withoutTags} from '../../../utils/texts/html';

@@ -1,4 +1,4 @@
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import {classApi} from '../../../services/classApi';
 import type {ClassBulletin} from '../../../services/classRecords';
 import {migrationApi} from '../../../services/migrationApi';
@@ -7,7 +7,7 @@ import {studyCourseApi} from '../../../services/studyCourseApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {SubjectStatistic} from '../../../services/tikuRecords';
 import {userApi, type StudyResource} from '../../../services/userApi';
-import {enterRecordLesson, navigate} from '../../../utils/navigation';
+import {enterRecordLesson, navigate} from '../../../navigation';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {Toast} from '../../../utils/Toast';
 import {ClassMigration} from './ClassMigration';

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import EmptyTip from '../../../components/EmptyTip';
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
 
 interface Props {

@@ -1,11 +1,11 @@
 import {Text, type StyleProp, type ViewStyle} from 'react-native';
 
-import {CourseRow} from '../../../components/courses/CourseRow';
-import {DaysLeft} from '../../../components/courses/DaysLeft';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {DaysLeft} from '../../../shared/courses/DaysLeft';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import type {StudyRecordCourse} from '../../../services/classRecords';
-import {enterRecordLesson} from '../../../utils/navigation';
+import {enterRecordLesson} from '../../../navigation';
 
 /** In whole percent. */
 export const learned = ({learnNum, courseNum}: Pick<StudyRecordCourse, 'learnNum' | 'courseNum'>): number =>

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {PracticeCourseCard} from '../../../components/courses/PracticeCourseCard';
-import {StudyCourseCard} from '../../../components/courses/StudyCourseCard';
-import {LiveLessonCard} from '../../../components/lives/LiveLessonCard';
+import {PracticeCourseCard} from '../../../shared/courses/PracticeCourseCard';
+import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
+import {LiveLessonCard} from '../../../shared/lives/LiveLessonCard';
 import {PageLoading} from '../../../components/PageLoading';
-import {useApp} from '../../../components/useApp';
-import {goLive} from '../../../utils/navigation';
+import {useApp} from '../../../hooks/useApp';
+import {goLive} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {Placeholder} from './Placeholder';
 import {RecordCourseCard} from './RecordCourseCard';

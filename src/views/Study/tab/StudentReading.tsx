@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {LoadState} from '../../../components/LoadState';
-import {useAppDispatch} from '../../../components/useApp';
+import {useAppDispatch} from '../../../hooks/useApp';
 import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
 import {useWayOut} from './useWayOut';
 

@@ -7,7 +7,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import type {StudyTour} from './StudyTour';
 import {useWayOut} from './useWayOut';

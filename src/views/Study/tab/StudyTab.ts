@@ -1,4 +1,4 @@
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import type {AgreementArticle, ExamCategory} from '../../../models/app/types';
 import {classApi} from '../../../services/classApi';
 import type {StudyLearnInfo} from '../../../services/classRecords';

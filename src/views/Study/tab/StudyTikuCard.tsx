@@ -1,10 +1,10 @@
 import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
-import {DaysLeft} from '../../../components/courses/DaysLeft';
+import {DaysLeft} from '../../../shared/courses/DaysLeft';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 
 interface Props {

@@ -1,7 +1,7 @@
-import {useApp} from '../../../components/useApp';
-import {navigate} from '../../../utils/navigation';
-import {lastPractice} from '../../../utils/study/lastPractice';
-import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+import {useApp} from '../../../hooks/useApp';
+import {navigate} from '../../../navigation';
+import {lastPractice} from '../../../shared/study/lastPractice';
+import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {useStore} from '../../../utils/Store';
 import {ContinueRow} from './ContinueRow';
 import type {SubjectTab} from './SubjectTab';

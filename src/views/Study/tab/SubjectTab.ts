@@ -1,4 +1,4 @@
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import {advertApi, type AdvertItem} from '../../../services/advertApi';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
@@ -6,7 +6,7 @@ import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLesson
 import type {PublicLiveItem} from '../../../services/liveRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
-import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {firstFilled, replaysOf} from './sections';
 import {nothing, StudyTab} from './StudyTab';

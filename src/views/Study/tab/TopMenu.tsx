@@ -3,7 +3,7 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
 import type {MenuEntry} from './menu';

@@ -5,9 +5,9 @@ import {createStyles} from '../../../components/createStyles';
 import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import {UnLogin} from '../../../components/UnLogin';
-import {useApp} from '../../../components/useApp';
-import {useReturn} from '../../../components/useReturn';
-import {useVisitReport} from '../../../components/useVisitReport';
+import {useApp} from '../../../hooks/useApp';
+import {useReturn} from '../../../hooks/useReturn';
+import {useVisitReport} from '../../../hooks/useVisitReport';
 import {useAppEvent} from '../../../utils/events';
 import {useWayOut} from './useWayOut';
 

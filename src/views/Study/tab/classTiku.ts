@@ -1,9 +1,9 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
-import {getContinueStudyUrl, goWebview, navigate} from '../../../utils/navigation';
+import {getContinueStudyUrl, goWebview, navigate} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
-import {lastPractice} from '../../../utils/study/lastPractice';
-import {showNotPurchased} from '../../../utils/study/showNotPurchased';
+import {lastPractice} from '../../../shared/study/lastPractice';
+import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 
 /** Some schools still keep their question bank on the site: then "isNewTiku" holds "0". */
 async function isNewVersion(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import {AppSet} from '../../../host/AppSet';
 import type {StudyClassEntry} from '../../../services/classRecords';
 import {courseApi} from '../../../services/courseApi';
-import {navigationHelper} from '../../../utils/navigation';
+import {navigationHelper} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {open} from './menu';
 import type {SubjectTab} from './SubjectTab';

@@ -1,4 +1,4 @@
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import type {CourseSubjectGroups, PracticeCourseInfo, StudyCourse, StudyLearnInfo, StudyRecordCourse} from '../../../services/classRecords';
 import type {StudyLiveLesson} from '../../../services/liveRecords';
 import type {ContinuePracticeInfo, Subject} from '../../../services/tikuRecords';

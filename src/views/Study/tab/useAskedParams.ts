@@ -1,7 +1,7 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useReducer} from 'react';
 
-import {useReturn} from '../../../components/useReturn';
+import {useReturn} from '../../../hooks/useReturn';
 import type {StudyTabParams} from '../tabRoutes';
 import type {ClassTab} from './ClassTab';
 

@@ -5,9 +5,9 @@ import type Animated from 'react-native-reanimated';
 
 import {isCovered, overlays} from '../../../components/Overlay/overlays';
 import {stopTour} from '../../../components/Tour/startTour';
-import {useApp} from '../../../components/useApp';
-import {useReturn} from '../../../components/useReturn';
-import {useWebPageClosed} from '../../../components/useWebPageClosed';
+import {useApp} from '../../../hooks/useApp';
+import {useReturn} from '../../../hooks/useReturn';
+import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {useAppEvent} from '../../../utils/events';
 import {useStore} from '../../../utils/Store';

@@ -1,6 +1,6 @@
 import type {AgreementArticle} from '../../../models/app/types';
-import {navigate} from '../../../utils/navigation';
-import {splitAgreements, userIsVerified} from '../../../utils/study/agreements';
+import {navigate} from '../../../navigation';
+import {splitAgreements, userIsVerified} from './agreements';
 import type {EnrolScreens} from '../enrolRoutes';
 
 /** Leads through the texts that wait for the student, and on to his application. Where only contracts wait, the first opens. */

@@ -1,8 +1,8 @@
 import {Card} from '../../../components/Card';
-import {useTapGate} from '../../../components/useTapGate';
+import {useTapGate} from '../../../hooks/useTapGate';
 import {openWheelPicker} from '../../../components/Wheel';
-import {navigate} from '../../../utils/navigation';
-import {getCityDataArray1} from '../../../utils/places/provinceCities';
+import {navigate} from '../../../navigation';
+import {getCityDataArray1} from '../../../shared/places/provinceCities';
 import {ChoiceCell, TextCell} from './Cell';
 import {titles} from './missing';
 import {optionList, type OptionField} from './options';

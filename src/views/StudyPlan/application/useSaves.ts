@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
-import {useWebPageClosed} from '../../../components/useWebPageClosed';
+import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import type {AgreementArticle} from '../../../models/app/types';
 import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
-import {navigate} from '../../../utils/navigation';
-import {splitAgreements, userIsVerified} from '../../../utils/study/agreements';
+import {navigate} from '../../../navigation';
+import {splitAgreements, userIsVerified} from '../agreements/agreements';
 import {Toast} from '../../../utils/Toast';
 import type {EnrolScreens} from '../enrolRoutes';
 

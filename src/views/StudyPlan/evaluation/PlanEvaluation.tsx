@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {eduApi, type EvaluatePlanTemplate, type GivenPlanEvaluation} from '../../../services/eduApi';
 import {userApi} from '../../../services/userApi';
 import {inMilliseconds} from '../../../utils/dates/serverTime';

@@ -6,7 +6,7 @@ import Icon from '../../../components/Icon';
 import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useTurned} from '../../../components/useTurned';
+import {useTurned} from '../../../hooks/useTurned';
 import {isIphoneX} from '../../../utils/device/deviceUtils';
 import type {EvaluationTag} from './tags';
 

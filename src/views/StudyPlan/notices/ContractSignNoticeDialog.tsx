@@ -5,7 +5,7 @@ import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
 import type {AgreementArticle} from '../../../models/app/types';
-import {userIsVerified} from '../../../utils/study/agreements';
+import {userIsVerified} from '../agreements/agreements';
 
 interface Props {
   visible: boolean;

@@ -6,7 +6,7 @@ import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useQueuedDialog} from '../../../components/useQueuedDialog';
+import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import {useAppEvent} from '../../../utils/events';
 import {Storage} from '../../../utils/storage/Storage';
 

@@ -3,8 +3,8 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Sheet} from '../../../components/Overlay/Sheet';
 import Touchable from '../../../components/Touchable';
-import {usePictureShare} from '../../../components/usePictureShare';
-import {useQueuedDialog} from '../../../components/useQueuedDialog';
+import {usePictureShare} from '../../../hooks/usePictureShare';
+import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {shortDay} from '../../../utils/dates/calendarDays';

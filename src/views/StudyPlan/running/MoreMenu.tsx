@@ -8,7 +8,7 @@ import {AppSet, CacheMode} from '../../../host/AppSet';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {emit} from '../../../utils/events';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {pictures} from '../pictures';
 import {Help, SavePlan, StudyStage, Upcoming} from '../studyPlanIcons';
 

@@ -6,8 +6,8 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {goBack} from '../../../utils/navigation';
-import {studyPlanHelpers} from '../../../utils/study/studyPlanHelpers';
+import {goBack} from '../../../navigation';
+import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import {PlusCircleIcon, TogglePlanBtnIcon} from '../studyPlanIcons';
 
 export type PlanType = 'day' | 'week' | 'month';

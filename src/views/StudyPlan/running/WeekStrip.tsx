@@ -4,7 +4,7 @@ import {FlatList, Text, useWindowDimensions, View, type ViewStyle} from 'react-n
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useRest} from '../../../components/useRest';
+import {useRest} from '../../../hooks/useRest';
 import {addDays} from '../../../utils/dates/calendarDays';
 
 const ITEM = 69;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {markingsOf} from '../../../components/calendars/planCalendar';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {monthOf, today} from '../../../utils/dates/calendarDays';
 

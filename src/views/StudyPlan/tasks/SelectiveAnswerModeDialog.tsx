@@ -6,7 +6,7 @@ import {AnswerModes} from '../../../components/AnswerModes';
 import {createStyles} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {shades} from '../../../components/shades';
-import type {AnswerModeEnum} from '../../../utils/study/examEnums';
+import type {AnswerModeEnum} from '../../../services/examEnums';
 import type {TaskRecord} from './groups';
 
 export interface AnswerModeDialogHandle {

@@ -7,7 +7,7 @@ import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
 import type {PlanTask, PlanTaskGroup} from '../../../services/studyPlanRecords';
-import {checkLogin} from '../../../utils/navigation';
+import {checkLogin} from '../../../navigation';
 import {ToggleTeacherIcon} from '../studyPlanIcons';
 import {ownTask, type TaskRecord} from './groups';
 import {LiveTaskRow} from './LiveTaskRow';

@@ -1,5 +1,5 @@
 import {inMilliseconds} from '../../../utils/dates/serverTime';
-import type {Live} from '../../../utils/lives/readLive';
+import type {Live} from '../../../shared/lives/readLive';
 
 const wholeMinutes = (milliseconds: number) => Math.trunc(milliseconds / 60_000);
 

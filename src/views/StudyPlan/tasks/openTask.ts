@@ -1,6 +1,6 @@
 import {StudyPlan} from '../../../host/StudyPlan';
-import {enterRecordLesson, goLive, navigate} from '../../../utils/navigation';
-import {AnswerModeEnum, ExamType} from '../../../utils/study/examEnums';
+import {enterRecordLesson, goLive, navigate} from '../../../navigation';
+import {AnswerModeEnum, ExamType} from '../../../services/examEnums';
 import {Toast} from '../../../utils/Toast';
 import type {TaskRecord} from './groups';
 

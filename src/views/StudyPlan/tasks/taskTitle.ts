@@ -1,6 +1,6 @@
 import type {ImageKey} from '../../../image/ImageRes';
-import {canReserveInPlan} from '../../../utils/lives/liveTimes';
-import {readLive} from '../../../utils/lives/readLive';
+import {canReserveInPlan} from '../../../shared/lives/liveTimes';
+import {readLive} from '../../../shared/lives/readLive';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
 import type {TaskRecord} from './groups';
 

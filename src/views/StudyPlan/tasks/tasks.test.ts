@@ -3,7 +3,7 @@ import {phone} from '../../../host/phone';
 import {useSchool} from '../../../testing/school';
 import {textOf} from '../../../../school/clock';
 import {listen} from '../../../utils/events';
-import {studyPlanHelpers} from '../../../utils/study/studyPlanHelpers';
+import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import {targetParts, timeRuleOf} from './checkInRules';
 import {applyChecked, formatList, recount, type TaskRecord} from './groups';
 import {getCellTitle} from './taskTitle';

@@ -3,7 +3,7 @@ import {useRef, useState, type ReactNode} from 'react';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanTaskGroup, StudyTaskList} from '../../../services/studyPlanRecords';
 import {useAppEvent} from '../../../utils/events';
-import {studyPlanHelpers} from '../../../utils/study/studyPlanHelpers';
+import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import {ChangeTeacher, type ChangeTeacherHandle} from './ChangeTeacher';
 import {ClockInDialog, type ClockInHandle} from './ClockInDialog';
 import {applyChecked, formatList, recount, type TaskRecord} from './groups';

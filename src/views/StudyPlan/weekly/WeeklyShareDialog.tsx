@@ -2,8 +2,8 @@ import {useRef, type ComponentRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Sheet} from '../../../components/Overlay/Sheet';
-import {useApp} from '../../../components/useApp';
-import {usePictureShare} from '../../../components/usePictureShare';
+import {useApp} from '../../../hooks/useApp';
+import {usePictureShare} from '../../../hooks/usePictureShare';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import type {StudySummary} from '../../../services/studyPlanRecords';

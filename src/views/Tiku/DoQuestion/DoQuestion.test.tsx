@@ -4,9 +4,9 @@ import {GOODS, PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigate} from '../../../utils/navigation';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
-import {Entry, Mode} from '../../../utils/study/questionEnums';
+import {navigate} from '../../../navigation';
+import {navigationRef} from '../../../navigation/navigationRef';
+import {Entry, Mode} from '../../../services/questionEnums';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};

@@ -6,7 +6,7 @@ import {createStyles} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
-import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../services/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {Countdown} from '../components/Countdown';
 import type {DoQuestionParams} from '../params';

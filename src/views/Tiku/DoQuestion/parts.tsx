@@ -4,7 +4,7 @@ import {Text} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../services/questionEnums';
 import type {RendererProps} from './renderer';
 
 type Renderer = ComponentType<RendererProps>;

@@ -1,6 +1,6 @@
 import dayjs, {type Dayjs} from 'dayjs';
 
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {copyConfig, type CopyConfig} from '../../../services/copyConfig';
 import {readTime} from '../../../utils/dates/serverTime';
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
 import {appConfig} from '../../../utils/request/appConfig';
 import {isIOS} from '../../../utils/device/deviceUtils';

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
-import {useApp, useAppDispatch} from '../../../components/useApp';
-import {useReturn} from '../../../components/useReturn';
+import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {useReturn} from '../../../hooks/useReturn';
 import {UMUserCustomActionCollection} from '../../../host/services';
 import {emit} from '../../../utils/events';
-import {goBack} from '../../../utils/navigation';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {goBack} from '../../../navigation';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {Storage} from '../../../utils/storage/Storage';
 import {useWayBack} from '../useWayBack';
 import type {Session} from './engine/Session';

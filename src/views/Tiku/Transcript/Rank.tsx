@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import Animated, {type CSSAnimationKeyframes} from 'react-native-reanimated';
 
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {bandPercentage, getImageRes} from './bands';

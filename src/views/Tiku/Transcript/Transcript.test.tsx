@@ -4,8 +4,8 @@ import userEvent from '@testing-library/user-event';
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../utils/study/examEnums';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {ExamType} from '../../../services/examEnums';
+import {navigationRef} from '../../../navigation/navigationRef';
 import type {TranscriptParams} from '../params';
 
 const subjectID = SUBJECT.accounting;

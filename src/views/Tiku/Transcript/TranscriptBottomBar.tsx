@@ -5,12 +5,12 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare';
 import Touchable from '../../../components/Touchable';
-import {useOnePress} from '../../../components/useOnePress';
+import {useOnePress} from '../../../hooks/useOnePress';
 import type {UntestedPlacementExam} from '../../../services/studyPlanExamApi';
-import {ExamType} from '../../../utils/study/examEnums';
-import {navigate, replace} from '../../../utils/navigation';
-import {Entry} from '../../../utils/study/questionEnums';
-import {studyPlanHelpers} from '../../../utils/study/studyPlanHelpers';
+import {ExamType} from '../../../services/examEnums';
+import {navigate, replace} from '../../../navigation';
+import {Entry} from '../../../services/questionEnums';
+import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import type {TranscriptParams} from '../params';
 import {paperLink, SHARE_TITLE} from '../shareLink';
 

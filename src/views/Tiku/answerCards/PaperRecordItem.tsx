@@ -11,7 +11,7 @@ import ImageRes from '../../../image/ImageRes';
 import type {PaperSnapshotItem} from '../../../services/tikuRecords';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {screenW} from '../../../utils/device/deviceUtils';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 
 interface Props {

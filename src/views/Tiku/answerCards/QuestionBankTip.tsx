@@ -7,7 +7,7 @@ import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {buy, PAPERS} from './buy';
 import {CARD_TITLE, cardHeader} from './cardHeader';
 

@@ -8,7 +8,7 @@ import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import ImageRes from '../../../image/ImageRes';
 import {examApi} from '../../../services/examApi';
-import {goCustomer, navigate} from '../../../utils/navigation';
+import {goCustomer, navigate} from '../../../navigation';
 import {CARD_TITLE} from './cardHeader';
 
 export interface SmartDialogHandle {

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
 import Icon from '../../../components/Icon';
 import Touchable from '../../../components/Touchable';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {AnswerCardList} from './AnswerCardList';
 import QuestionBankTip from './QuestionBankTip';
 import {useAnswerCards} from './useAnswerCards';

@@ -1,4 +1,4 @@
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {categoryStore} from '../../../utils/storage/stores';
 
 /** Filters of the shop. */

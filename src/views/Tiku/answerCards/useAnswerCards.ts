@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
 import type {LinkageColumn} from '../../../components/linkage';
-import {usePagedList} from '../../../components/usePagedList';
-import {useRequest} from '../../../components/useRequest';
-import {useWebPageClosed} from '../../../components/useWebPageClosed';
+import {usePagedList} from '../../../hooks/usePagedList';
+import {useRequest} from '../../../hooks/useRequest';
+import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {examApi} from '../../../services/examApi';
 import type {PaperSubjectNode} from '../../../services/tikuRecords';
 

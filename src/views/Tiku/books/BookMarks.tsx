@@ -1,9 +1,9 @@
 import {useRoute} from '@react-navigation/native';
 
 import {shade} from '../../../components/createStyles';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
-import {Entry, Mode} from '../../../utils/study/questionEnums';
+import {Entry, Mode} from '../../../services/questionEnums';
 import type {TikuListParams} from '../params';
 import {Book} from './Book';
 

@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native';
 
 import {Page} from '../../../components/Page';
 import {PagedList} from '../../../components/PagedList';
-import {usePagedList} from '../../../components/usePagedList';
+import {usePagedList} from '../../../hooks/usePagedList';
 import {tikuApi} from '../../../services/tikuApi';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {TikuEmpty} from '../components/tikuComponents';
 import type {TikuListParams} from '../params';
 import {NoteBookItem} from './NoteBookItem';

@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import {SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {chosenTitle, rightNumOf} from './autoRemoval';
 
 test.each([

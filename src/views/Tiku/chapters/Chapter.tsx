@@ -5,7 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
-import {navigate, PracticeType} from '../../../utils/navigation';
+import {navigate, PracticeType} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
 import {CleanUpPage} from '../components/CleanUpPage';
 import {FreeTrialBar} from '../components/FreeTrialBar';

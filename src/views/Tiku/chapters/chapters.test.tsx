@@ -4,7 +4,7 @@ import userEvent from '@testing-library/user-event';
 import {CATEGORY, CURATED_SET, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {Storage} from '../../../utils/storage/Storage';
 
 const subjectID = SUBJECT.accounting;

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useLastPress} from '../../../components/useLastPress';
-import {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
+import {useLastPress} from '../../../hooks/useLastPress';
+import {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import {Toast} from '../../../utils/Toast';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';

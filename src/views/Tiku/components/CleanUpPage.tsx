@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import ConfirmModal from '../../../components/ConfirmModal';
 import {HeaderButton} from '../../../components/HeaderButton';
 import {Page} from '../../../components/Page';
-import {useOnePress} from '../../../components/useOnePress';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {WideButton} from '../../../components/WideButton';
 
 interface Props {

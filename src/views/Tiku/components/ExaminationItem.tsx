@@ -1,6 +1,6 @@
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {AnswerModeTag} from '../../../components/AnswerModeTag';
+import {AnswerModeTag} from './AnswerModeTag';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';

@@ -1,6 +1,6 @@
 import {Image, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import {go} from './pictures';
 
 /** Marks a row that opens something. */

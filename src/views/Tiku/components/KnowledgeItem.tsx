@@ -3,7 +3,7 @@ import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import type {KnowledgePoint} from '../../../services/tikuRecords';
 import {isPad, scaleSize} from '../../../utils/device/deviceUtils';
 import {GoIcon} from './GoIcon';

@@ -2,7 +2,7 @@ import {Image, Text, View, type ImageStyle, type StyleProp} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import {noQuestions} from './pictures';
 
 interface Props {

@@ -4,7 +4,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {OtherMockItem} from '../../../services/mockActivityApi';
-import {replace} from '../../../utils/navigation';
+import {replace} from '../../../navigation';
 import {categoryNames} from './activity';
 
 /** Another category with contests; they take the place of these. */

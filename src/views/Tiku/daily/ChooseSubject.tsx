@@ -3,11 +3,11 @@ import {useRoute} from '@react-navigation/native';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {Row, Rows} from '../../../components/Rows';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {questionDayApi} from '../../../services/questionDayApi';
 import type {DailySubject} from '../../../services/tikuRecords';
 import {emit} from '../../../utils/events';
-import {goBack} from '../../../utils/navigation';
+import {goBack} from '../../../navigation';
 import type {ChooseSubjectParams} from '../params';
 
 /** Until the school has answered. */

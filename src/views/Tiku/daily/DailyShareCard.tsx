@@ -3,9 +3,9 @@ import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import Mask from '../../../components/Mask';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {usePictureShare} from '../../../components/usePictureShare';
-import {useRequest} from '../../../components/useRequest';
+import {useApp} from '../../../hooks/useApp';
+import {usePictureShare} from '../../../hooks/usePictureShare';
+import {useRequest} from '../../../hooks/useRequest';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import {questionDayApi} from '../../../services/questionDayApi';

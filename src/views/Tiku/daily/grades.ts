@@ -1,6 +1,6 @@
 import type {DailyTypeTally} from '../../../services/questionRecords';
 import type {GradeReport} from '../../../services/tikuRecords';
-import {dailyPracticeExamIds} from '../../../utils/study/dailyPracticeExamIds';
+import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
 
 /** What a day's accuracy says about the student. */
 export interface GradeBand {

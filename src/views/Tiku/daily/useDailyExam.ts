@@ -1,7 +1,7 @@
-import {useRequest} from '../../../components/useRequest';
-import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import {useRequest} from '../../../hooks/useRequest';
+import {goMainTabWithName} from '../../../navigation/tabs';
 import {categoryStore} from '../../../utils/storage/stores';
-import {dailyPracticeExamIds} from '../../../utils/study/dailyPracticeExamIds';
+import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
 import {Toast} from '../../../utils/Toast';
 import type {HomeDailyParams} from '../params';
 

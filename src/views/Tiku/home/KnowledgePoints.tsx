@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {KnowledgeItem} from '../components/tikuComponents';
 import {openIfBought, practiceOf} from '../practice';
 import type {Shown} from './shown';

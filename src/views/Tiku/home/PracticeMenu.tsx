@@ -3,11 +3,11 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
-import {navigate} from '../../../utils/navigation';
-import {Entry} from '../../../utils/study/questionEnums';
+import {navigate} from '../../../navigation';
+import {Entry} from '../../../services/questionEnums';
 import type {Shown} from './shown';
 
 type Picture = 'chapter' | 'modelTest' | 'knowledge' | 'easyWrong' | 'errorBook' | 'bookmark' | 'noteBook';

@@ -1,6 +1,6 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
-import {PracticeType} from '../../../utils/navigation';
-import {lastPractice} from '../../../utils/study/lastPractice';
+import {PracticeType} from '../../../navigation';
+import {lastPractice} from '../../../shared/study/lastPractice';
 import type {DoQuestionParams} from '../params';
 import type {SubjectInfo} from './subjectInfo';
 

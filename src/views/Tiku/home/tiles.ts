@@ -1,5 +1,5 @@
-import {ExamType} from '../../../utils/study/examEnums';
-import {navigate} from '../../../utils/navigation';
+import {ExamType} from '../../../services/examEnums';
+import {navigate} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import type {Shown} from './shown';
 import type {SubjectInfo} from './subjectInfo';

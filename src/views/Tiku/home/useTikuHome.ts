@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 
-import {useApp} from '../../../components/useApp';
-import {useReturn} from '../../../components/useReturn';
+import {useApp} from '../../../hooks/useApp';
+import {useReturn} from '../../../hooks/useReturn';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useAppEvent} from '../../../utils/events';
-import {getContinueStudyUrl, goWebview} from '../../../utils/navigation';
-import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import {getContinueStudyUrl, goWebview} from '../../../navigation';
+import {goMainTabWithName} from '../../../navigation/tabs';
 import type {TikuParams} from '../params';
 import {useWayBack} from '../useWayBack';
 import {TikuHome} from './TikuHome';

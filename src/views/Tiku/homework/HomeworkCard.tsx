@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
-import {AnswerModeTag} from '../../../components/AnswerModeTag';
+import {AnswerModeTag} from '../components/AnswerModeTag';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';

@@ -5,7 +5,7 @@ import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import type {HomeworkListItem} from '../../../services/tikuRecords';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {getMonthData} from './months';
 
 const homework = (id: number, createdAt: string, orderID: number): HomeworkListItem => ({id, name: '', examType: 7, createdAt, orderID});

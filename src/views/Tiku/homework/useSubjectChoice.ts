@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import type {LinkageColumn} from '../../../components/linkage';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import type {Subject} from '../../../services/tikuRecords';
 

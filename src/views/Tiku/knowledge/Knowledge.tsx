@@ -3,10 +3,10 @@ import {StyleSheet} from 'react-native';
 
 import {Page} from '../../../components/Page';
 import {PagedList} from '../../../components/PagedList';
-import {useApp} from '../../../components/useApp';
-import {usePagedList} from '../../../components/usePagedList';
+import {useApp} from '../../../hooks/useApp';
+import {usePagedList} from '../../../hooks/usePagedList';
 import {knowledgeApi} from '../../../services/knowledgeApi';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {KnowledgeItem, TikuEmpty} from '../components/tikuComponents';
 import type {KnowledgeParams} from '../params';
 import {openIfBought, practiceOf} from '../practice';

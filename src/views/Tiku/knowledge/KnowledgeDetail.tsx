@@ -4,14 +4,14 @@ import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {StudyItems} from '../../../components/knowledge/StudyItems';
+import {StudyItems} from '../../../shared/knowledge/StudyItems';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
-import {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
+import {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
 import {eduApi, type KnowledgePointDetail} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';

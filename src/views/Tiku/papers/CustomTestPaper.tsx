@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 
-import {Entry} from '../../../utils/study/questionEnums';
+import {Entry} from '../../../services/questionEnums';
 import type {CustomTestPaperParams} from '../params';
 import {openPaper} from './openPaper';
 import {PaperList} from './PaperList';

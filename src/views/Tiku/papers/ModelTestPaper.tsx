@@ -1,9 +1,9 @@
 import {useRoute} from '@react-navigation/native';
 
-import {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
+import {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
-import {ExamType} from '../../../utils/study/examEnums';
+import {ExamType} from '../../../services/examEnums';
 import type {PaperListParams} from '../params';
 import {openIfBought} from '../practice';
 import {SubjectPapers} from './SubjectPapers';

@@ -6,7 +6,7 @@ import {createStyles, shade, useShade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import ImageRes from '../../../image/ImageRes';
 import type {SimplePaperInfo} from '../../../services/tikuRecords';
-import {ExamType} from '../../../utils/study/examEnums';
+import {ExamType} from '../../../services/examEnums';
 
 interface Props {
   type: ExamType;

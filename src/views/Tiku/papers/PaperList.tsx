@@ -3,8 +3,8 @@ import {FlatList, StyleSheet} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
-import type {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
+import type {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import type {PaperListItem} from '../../../services/tikuRecords';
 import {CleanUpPage} from '../components/CleanUpPage';

@@ -1,4 +1,4 @@
-import {ExamType} from '../../../utils/study/examEnums';
+import {ExamType} from '../../../services/examEnums';
 import {SubjectPapers} from './SubjectPapers';
 
 export default function PastExamPaper() {

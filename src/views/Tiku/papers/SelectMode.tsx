@@ -5,8 +5,8 @@ import {AnswerModes} from '../../../components/AnswerModes';
 import {createStyles} from '../../../components/createStyles';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
-import {navigate} from '../../../utils/navigation';
-import {AnswerModeEnum} from '../../../utils/study/examEnums';
+import {navigate} from '../../../navigation';
+import {AnswerModeEnum} from '../../../services/examEnums';
 import type {SelectModeParams} from '../params';
 
 /** A paper that can be practised or sat: the student chooses. */

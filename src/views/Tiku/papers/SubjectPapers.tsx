@@ -1,10 +1,10 @@
 import {useRoute} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
 
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
-import type {ExamType} from '../../../utils/study/examEnums';
-import {Entry} from '../../../utils/study/questionEnums';
+import type {ExamType} from '../../../services/examEnums';
+import {Entry} from '../../../services/questionEnums';
 import type {PaperListParams} from '../params';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';

@@ -1,9 +1,9 @@
-import {ExamType} from '../../../utils/study/examEnums';
-import {navigate} from '../../../utils/navigation';
+import {ExamType} from '../../../services/examEnums';
+import {navigate} from '../../../navigation';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';
 
-jest.mock('../../../utils/navigation', () => ({navigate: jest.fn()}));
+jest.mock('../../../navigation', () => ({navigate: jest.fn()}));
 
 const source = {entry: 'ExamMock', type: ExamType.PastPaper, subjectID: 9239};
 

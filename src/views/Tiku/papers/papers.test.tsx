@@ -5,9 +5,9 @@ import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import type {AppModelState} from '../../../models/app/state';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../utils/study/examEnums';
-import {goBack, navigate} from '../../../utils/navigation';
-import {navigationRef} from '../../../utils/navigation/navigationRef';
+import {ExamType} from '../../../services/examEnums';
+import {goBack, navigate} from '../../../navigation';
+import {navigationRef} from '../../../navigation/navigationRef';
 
 const click = async (name: string) => userEvent.click(await screen.findByText(name));
 const opened = () => navigationRef.getCurrentRoute()?.name;

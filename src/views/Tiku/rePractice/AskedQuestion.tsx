@@ -6,7 +6,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
-import {QuestionTypeEnum} from '../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../services/questionEnums';
 import {TeacherBubble} from './Bubble';
 import {plainText} from './report';
 

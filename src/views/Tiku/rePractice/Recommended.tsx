@@ -1,8 +1,8 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {practisePoint} from '../../../components/knowledge/studyItem';
-import {StudyItems} from '../../../components/knowledge/StudyItems';
+import {practisePoint} from '../../../navigation/practisePoint';
+import {StudyItems} from '../../../shared/knowledge/StudyItems';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {KnowledgeRecommendation} from '../../../services/studyPlanApi';

@@ -1,6 +1,6 @@
 import {phone} from '../../../host/phone';
 import type {Question} from '../../../services/questionRecords';
-import {Outbox} from '../../../utils/study/outbox';
+import {Outbox} from '../../../shared/study/outbox';
 import {RePractice} from './RePractice';
 import {withUnsent, type HomeworkReport} from './report';
 

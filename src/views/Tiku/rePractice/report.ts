@@ -1,6 +1,6 @@
 import type {studyPlanApi} from '../../../services/studyPlanApi';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
-import type {Letter} from '../../../utils/study/outbox';
+import type {Letter} from '../../../shared/study/outbox';
 import {stripHtmlTags} from '../../../utils/texts/html';
 
 export type HomeworkReport = Awaited<ReturnType<typeof studyPlanApi.getHomeworkReportQuestions>>;

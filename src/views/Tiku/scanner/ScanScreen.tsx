@@ -7,7 +7,7 @@ import Icon from '../../../components/Icon';
 import NormalHeader from '../../../components/NormalHeader';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import Touchable from '../../../components/Touchable';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {CodeCamera} from './CodeCamera';
 import {canTypeCode} from './reader';
 import {readCode} from './scanned';

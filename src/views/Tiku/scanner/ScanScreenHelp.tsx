@@ -1,12 +1,12 @@
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
-import {useStatusBar} from '../../../components/useStatusBar';
+import {useStatusBar} from '../../../hooks/useStatusBar';
 import ImageRes from '../../../image/ImageRes';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {goBack} from '../../../utils/navigation';
-import {goMainTabWithName} from '../../../utils/navigation/tabs';
+import {goBack} from '../../../navigation';
+import {goMainTabWithName} from '../../../navigation/tabs';
 import {buy, COURSES, PAPERS} from '../answerCards/buy';
 
 interface Colours {

@@ -1,6 +1,6 @@
 import {examApi} from '../../../services/examApi';
-import {enterRecordLesson, goWebview} from '../../../utils/navigation';
-import {decorateWebUrl} from '../../../utils/navigation/webPage';
+import {enterRecordLesson, goWebview} from '../../../navigation';
+import {decorateWebUrl} from '../../../navigation/webPage';
 import {Toast} from '../../../utils/Toast';
 
 /** What stands behind the last "/", with its query. */

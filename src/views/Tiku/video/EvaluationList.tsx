@@ -6,7 +6,7 @@ import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
-import type {PagedList} from '../../../components/usePagedList';
+import type {PagedList} from '../../../hooks/usePagedList';
 import UserAvatar from '../../../components/UserAvatar';
 import type {UserEvaluation} from '../../../services/eduApi';
 import {inHalfStars, monthAndDay, type Lesson} from './evaluation';

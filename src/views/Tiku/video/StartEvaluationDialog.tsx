@@ -8,7 +8,7 @@ import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import UserAvatar from '../../../components/UserAvatar';
 import {eduApi, type EvaluationKnowledgePoint} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';

@@ -1,7 +1,7 @@
 import {ImShow} from '../../../host/ImShow';
 import {isIOS, isPortrait} from '../../../utils/device/deviceUtils';
 import {orientation} from '../../../utils/device/orientation';
-import {checkLogin} from '../../../utils/navigation';
+import {checkLogin} from '../../../navigation';
 
 /** The phone takes so long to turn. */
 const TURN = 500;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {usePagedList} from '../../../components/usePagedList';
+import {usePagedList} from '../../../hooks/usePagedList';
 import {eduApi} from '../../../services/eduApi';
 
 const PAGE_SIZE = 20;

@@ -1,4 +1,4 @@
-import {enterRecordLesson, navigationHelper} from '../../../utils/navigation';
+import {enterRecordLesson, navigationHelper} from '../../../navigation';
 
 /** A card without a number opens nothing. */
 export function openCourse(id: number | string | undefined, classroomID?: number | string): void {

@@ -7,11 +7,11 @@ import {createStyles} from '../../../components/createStyles';
 import Icon, {type IconProps} from '../../../components/Icon';
 import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
-import {usePagedList} from '../../../components/usePagedList';
+import {usePagedList} from '../../../hooks/usePagedList';
 import {AppSet, CacheMode} from '../../../host/AppSet';
 import {messageCenterApi, type SystemNotice} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
-import {goLive, goWebview, navigate} from '../../../utils/navigation';
+import {goLive, goWebview, navigate} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {pageSize, useRefreshNote} from './useInbox';
 

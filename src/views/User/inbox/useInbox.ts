@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import type {Failure} from '../../../components/useFailure';
+import type {Failure} from '../../../hooks/useFailure';
 import {Toast} from '../../../utils/Toast';
 
 /** The school sends four messages at a time. */

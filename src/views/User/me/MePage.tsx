@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
+import {useApp} from '../../../hooks/useApp';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import {marginTop} from '../../../utils/device/statusBarRoom';

@@ -4,10 +4,10 @@ import {Image, StatusBar, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../components/useApp';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useApp} from '../../../hooks/useApp';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import {PLMBonusPointMall} from '../../../host/services';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 import {IntegralIcon} from './IntegralIcon';
 
 const invite = require('../image/invite.png') as number;

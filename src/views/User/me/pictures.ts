@@ -1,4 +1,4 @@
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 
 const pictures = {
   exchange: [require('../image/exchange.png') as number, require('../image/exchangeDark.png') as number],

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {useApp} from '../../../components/useApp';
-import {useRequest} from '../../../components/useRequest';
-import {useReturn} from '../../../components/useReturn';
-import {useStatusBar} from '../../../components/useStatusBar';
+import {useApp} from '../../../hooks/useApp';
+import {useRequest} from '../../../hooks/useRequest';
+import {useReturn} from '../../../hooks/useReturn';
+import {useStatusBar} from '../../../hooks/useStatusBar';
 import {userApi} from '../../../services/userApi';
 import {useAppEvent} from '../../../utils/events';
-import {goWebview} from '../../../utils/navigation';
+import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {checkUpdate} from './checkUpdate';
 

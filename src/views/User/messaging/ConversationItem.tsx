@@ -3,7 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useDarkMode} from '../../../components/useDarkMode';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import type {ConversationEntry} from '../../../models/app/types';

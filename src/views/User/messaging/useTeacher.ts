@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore as useReduxStore} from 'react-redux';
 
-import {useApp, useAppDispatch} from '../../../components/useApp';
+import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {ImShow} from '../../../host/ImShow';
 import {listenToHost} from '../../../host/hostModule';
 import type {AppModelState} from '../../../models/app/state';

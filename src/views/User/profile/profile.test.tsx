@@ -3,7 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigate} from '../../../utils/navigation';
+import {navigate} from '../../../navigation';
 
 /** The school answers only when the test lets it, for paths that end in `path`. */
 function hold(path: string) {

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 
 import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
-import {PhotoCutter} from '../../../components/PhotoCutter';
-import {useAppDispatch} from '../../../components/useApp';
+import {PhotoCutter} from './PhotoCutter';
+import {useAppDispatch} from '../../../hooks/useApp';
 import {commonApi} from '../../../services/commonApi';
 import {pickPhoto, type Photo} from '../../../utils/device/photos';
 import {Toast} from '../../../utils/Toast';

@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useOnePress} from '../../../components/useOnePress';
+import {useOnePress} from '../../../hooks/useOnePress';
 
 export function SignOutButton({onPress}: {onPress: () => Promise<void>}) {
   const styles = useStyles();

@@ -1,8 +1,8 @@
-import {useAppDispatch} from '../../../components/useApp';
+import {useAppDispatch} from '../../../hooks/useApp';
 import {ImShow} from '../../../host/ImShow';
 import type {AppModelState} from '../../../models/app/state';
 import {debugLog, failureText} from '../../../services/debugLogApi';
-import {navigate, navigationHelper} from '../../../utils/navigation';
+import {navigate, navigationHelper} from '../../../navigation';
 
 /** A new password is set by a code to the student's own number. */
 export function resetPassword({login, user}: Pick<AppModelState, 'login' | 'user'>): void {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 
-import {useApp, useAppDispatch} from '../../../components/useApp';
+import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
 import {pushApi} from '../../../services/pushApi';
 import {getAppAuthority, jumpToAppSetting} from '../../../utils/device/appAuthority';

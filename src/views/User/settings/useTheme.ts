@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {useAppDispatch} from '../../../components/useApp';
+import {useAppDispatch} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
 import {changeDarkModel, getDarkMode} from '../../../utils/device/darkMode';
 import {deviceFacts, isIOS} from '../../../utils/device/deviceUtils';

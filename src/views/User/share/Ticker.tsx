@@ -4,7 +4,7 @@ import {Carousel} from '../../../components/Carousel';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import UserAvatar from '../../../components/UserAvatar';
-import {useRequest} from '../../../components/useRequest';
+import {useRequest} from '../../../hooks/useRequest';
 import {shareQuestionApi, type TiKuShareReward} from '../../../services/shareQuestionApi';
 import {inPairs, maskedName} from './banks';
 

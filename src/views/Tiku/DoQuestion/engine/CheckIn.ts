@@ -1,5 +1,5 @@
 import {studyPlanApi, type CheckRemind} from '../../../../services/studyPlanApi';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry} from '../../../../services/questionEnums';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 

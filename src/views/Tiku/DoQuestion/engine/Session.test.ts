@@ -1,5 +1,5 @@
-import {Outbox} from '../../../../utils/study/outbox';
-import {Entry, Mode, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {Outbox} from '../../../../shared/study/outbox';
+import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';

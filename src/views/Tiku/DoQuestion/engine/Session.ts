@@ -1,7 +1,7 @@
 import {tikuApi} from '../../../../services/tikuApi';
 import {questionApi} from '../../../../services/questionApi';
-import {OTHER_DEVICE, type Outbox} from '../../../../utils/study/outbox';
-import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {OTHER_DEVICE, type Outbox} from '../../../../shared/study/outbox';
+import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';

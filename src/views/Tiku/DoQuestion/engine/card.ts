@@ -1,4 +1,4 @@
-import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {AnswerCardGroup, AnswerStatus, ExamPart, Question} from '../types';
 import {getHasDone, getUserAnswerCorrect, isChoice} from './questionUtils';
 

@@ -1,5 +1,5 @@
-import {ExamType} from '../../../../utils/study/examEnums';
-import {Entry, Mode} from '../../../../utils/study/questionEnums';
+import {ExamType} from '../../../../services/examEnums';
+import {Entry, Mode} from '../../../../services/questionEnums';
 import type {DoQuestionParams} from '../../params';
 
 type Opened = Pick<DoQuestionParams, 'entry' | 'startPracticingMode' | 'type' | '_type'>;

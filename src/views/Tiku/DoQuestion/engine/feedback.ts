@@ -1,4 +1,4 @@
-import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Toast} from '../../../../utils/Toast';
 import type {Question} from '../types';

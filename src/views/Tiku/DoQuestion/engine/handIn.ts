@@ -1,9 +1,9 @@
 import {questionDayApi} from '../../../../services/questionDayApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
-import {ExamType} from '../../../../utils/study/examEnums';
-import {replace} from '../../../../utils/navigation';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {ExamType} from '../../../../services/examEnums';
+import {replace} from '../../../../navigation';
+import {Entry} from '../../../../services/questionEnums';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord} from '../types';
 import {partsWith} from './paper';

@@ -1,4 +1,4 @@
-import {replace} from '../../../../utils/navigation';
+import {replace} from '../../../../navigation';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
 import {redoParams} from './entries';

@@ -1,5 +1,5 @@
 import {testRequests} from '../../../../testing/requests';
-import {Entry, Mode} from '../../../../utils/study/questionEnums';
+import {Entry, Mode} from '../../../../services/questionEnums';
 import type {Flag, Question} from '../types';
 import {redoParams} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, paramsOfNext} from './opening';

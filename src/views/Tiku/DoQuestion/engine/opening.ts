@@ -1,8 +1,8 @@
 import {knowledgeQuestionApi} from '../../../../services/knowledgeApi';
 import {questionApi} from '../../../../services/questionApi';
 import {tikuApi} from '../../../../services/tikuApi';
-import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../utils/study/questionEnums';
-import type {Letter} from '../../../../utils/study/outbox';
+import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../services/questionEnums';
+import type {Letter} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {loadedStatus} from './card';

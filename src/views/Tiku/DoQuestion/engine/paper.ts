@@ -1,4 +1,4 @@
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry} from '../../../../services/questionEnums';
 import type {ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {formatUserAnswersQuestion, getHasDone, questionIsCorrect, subQuestionIsCorrect} from './questionUtils';
 

@@ -1,4 +1,4 @@
-import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {ExamPart, Question, QuestionOption} from '../types';
 import {answeredStatus, loadedStatus, resultMark} from './card';
 import {flatten, mergeRecord} from './paper';

@@ -1,4 +1,4 @@
-import {ChoiceEnum, QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {ChoiceEnum, QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 
 const {SingleChoice, MultiChoice, Judge, ShortAnswer, Completion, Journalizing, Comprehensive, Practical} = QuestionTypeEnum;

@@ -1,4 +1,4 @@
-import {QuestionTypeEnum} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {DailyTypeTally, ExamPart, ExamResult, PartState, Question} from '../types';
 import {compareChoices} from './questionUtils';
 

@@ -1,4 +1,4 @@
-import type {Letter} from '../../../../utils/study/outbox';
+import type {Letter} from '../../../../shared/study/outbox';
 import type {ExamPaper, Question} from '../types';
 import {restoreAnswer} from './paper';
 import {getHasDone, mark} from './questionUtils';

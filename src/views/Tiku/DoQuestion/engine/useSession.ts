@@ -1,7 +1,7 @@
 import {createContext, useContext, useEffect, useState} from 'react';
 
-import {useApp} from '../../../../components/useApp';
-import {outbox} from '../../../../utils/study/outbox';
+import {useApp} from '../../../../hooks/useApp';
+import {outbox} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import {Session} from './Session';
 import {start} from './start';

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../services/questionEnums';
 import {cardGroups} from '../engine/card';
 import {isPaper} from '../engine/entries';
 import {chooseType} from '../engine/moves';

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 
-import {useDarkMode} from '../../../../components/useDarkMode';
+import {useDarkMode} from '../../../../hooks/useDarkMode';
 import {isPad} from '../../../../utils/device/deviceUtils';
 import type {AnswerCardEntry, AnswerStatus} from '../types';
 

@@ -3,7 +3,7 @@ import {ScrollView, Text, View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry} from '../../../../services/questionEnums';
 import {cardGroups} from '../engine/card';
 import {handIn} from '../engine/handIn';
 import {useSession} from '../engine/useSession';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {isIOS, scaleSize} from '../../../../utils/device/deviceUtils';
-import {goBack, replace} from '../../../../utils/navigation';
+import {goBack, replace} from '../../../../navigation';
 import {useStore} from '../../../../utils/Store';
 import {clearAnswers, openNext, redo} from '../engine/moves';
 import {useSession} from '../engine/useSession';

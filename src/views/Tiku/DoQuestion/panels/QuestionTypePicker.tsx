@@ -3,7 +3,7 @@ import {Pressable, Text, View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import Mask from '../../../../components/Mask';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../services/questionEnums';
 
 interface Props {
   visible: boolean;

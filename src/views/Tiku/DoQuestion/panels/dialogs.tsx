@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import {AlertCard} from '../../../../components/Overlay/AlertCard';
 import {shades} from '../../../../components/shades';
-import {goBack} from '../../../../utils/navigation';
+import {goBack} from '../../../../navigation';
 import {reopen} from '../engine/moves';
 import type {PanelName} from '../engine/Panels';
 import {useSession} from '../engine/useSession';

@@ -3,8 +3,8 @@ import {Image, Pressable, StyleSheet, Text} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {useDarkMode} from '../../../../components/useDarkMode';
-import {ChoiceEnum} from '../../../../utils/study/questionEnums';
+import {useDarkMode} from '../../../../hooks/useDarkMode';
+import {ChoiceEnum} from '../../../../services/questionEnums';
 import {QuestionContext} from '../renderer';
 import type {QuestionOption} from '../types';
 

@@ -6,7 +6,7 @@ import Icon from '../../../../components/Icon';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {appConfig} from '../../../../utils/request/appConfig';
-import {goWebview} from '../../../../utils/navigation';
+import {goWebview} from '../../../../navigation';
 import {QuestionContext} from '../renderer';
 
 interface Props {

@@ -3,7 +3,7 @@ import {ScrollView, Text, View, type ScrollViewProps} from 'react-native';
 
 import {createStyles, shade} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeEnum, QuestionTypeString} from '../../../../utils/study/questionEnums';
+import {QuestionTypeEnum, QuestionTypeString} from '../../../../services/questionEnums';
 import {getUserAnswerCorrect} from '../engine/questionUtils';
 import {QuestionBody} from '../parts';
 import {QuestionContext, type RendererProps} from '../renderer';

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
-import {QuestionTypeString} from '../../../../utils/study/questionEnums';
+import {QuestionTypeString} from '../../../../services/questionEnums';
 import {QuestionContext} from '../renderer';
 import {CopyControl} from './CopyControl';
 

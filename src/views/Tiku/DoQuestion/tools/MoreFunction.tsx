@@ -6,7 +6,7 @@ import ConfirmModal from '../../../../components/ConfirmModal';
 import {createStyles} from '../../../../components/createStyles';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry} from '../../../../services/questionEnums';
 import {isExamEntry} from '../engine/entries';
 import {FONT_SIZES} from '../readingSize';
 import {QuestionContext} from '../renderer';

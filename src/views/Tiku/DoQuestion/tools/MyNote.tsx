@@ -7,7 +7,7 @@ import NoScaleTextInput from '../../../../components/NoScaleTextInput';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
-import {useRequest} from '../../../../components/useRequest';
+import {useRequest} from '../../../../hooks/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
 import type {QuestionNote} from '../../../../services/tikuRecords';
 import {isIOS} from '../../../../utils/device/deviceUtils';

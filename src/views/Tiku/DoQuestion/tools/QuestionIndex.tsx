@@ -4,7 +4,7 @@ import {createStyles, shade, useShade} from '../../../../components/createStyles
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {tikuApi} from '../../../../services/tikuApi';
-import {Entry, Mode} from '../../../../utils/study/questionEnums';
+import {Entry, Mode} from '../../../../services/questionEnums';
 import {Toast} from '../../../../utils/Toast';
 import {ProgressBar} from '../../components/tikuComponents';
 import {isWatched} from '../engine/entries';

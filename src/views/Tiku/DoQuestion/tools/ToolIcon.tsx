@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 
-import {useDarkMode} from '../../../../components/useDarkMode';
+import {useDarkMode} from '../../../../hooks/useDarkMode';
 
 const pictures = {
   card: [require('./image/card.png'), require('./image/cardDark.png')],

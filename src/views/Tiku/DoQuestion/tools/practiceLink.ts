@@ -1,6 +1,6 @@
 import {appConfig} from '../../../../utils/request/appConfig';
-import {ChapterType, ExamType} from '../../../../utils/study/examEnums';
-import {Entry} from '../../../../utils/study/questionEnums';
+import {ChapterType, ExamType} from '../../../../services/examEnums';
+import {Entry} from '../../../../services/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import {isHomework} from '../engine/entries';
 import {paperLink} from '../../shareLink';

@@ -1,4 +1,4 @@
-import {Entry} from '../../../../utils/study/questionEnums';
+import {Entry} from '../../../../services/questionEnums';
 import type {DoQuestionParams} from '../../params';
 import {isSat} from '../engine/entries';
 

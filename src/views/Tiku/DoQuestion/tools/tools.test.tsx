@@ -4,7 +4,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 
-import {queryClient} from '../../../../components/queryClient';
+import {queryClient} from '../../../../hooks/queryClient';
 import {phone} from '../../../../host/phone';
 import {renderView} from '../../../../testing/renderView';
 import {signInAs, useSchool} from '../../../../testing/school';

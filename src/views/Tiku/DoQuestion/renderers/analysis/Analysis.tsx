@@ -13,7 +13,7 @@ import {Statistic} from './Statistic';
 import {TextAnalysis} from './TextAnalysis';
 import {VideoAnalysis} from './VideoAnalysis';
 
-const ImageViewer = lazy(() => import('../../../../../components/ImageViewer'));
+const ImageViewer = lazy(() => import('./ImageViewer'));
 
 type Props = Pick<RendererProps, 'question' | 'isDetail' | 'handleDiscussionRef' | 'onLayoutCallback'>;
 

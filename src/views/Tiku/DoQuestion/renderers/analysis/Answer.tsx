@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../../../components/createStyles';
 import {shades} from '../../../../../components/shades';
-import {QuestionTypeEnum} from '../../../../../utils/study/questionEnums';
+import {QuestionTypeEnum} from '../../../../../services/questionEnums';
 import {getRightAnswer, getUserAnswer, isChoice} from '../../engine/questionUtils';
 import type {Question} from '../../types';
 

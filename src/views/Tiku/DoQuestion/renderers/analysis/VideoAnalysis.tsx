@@ -2,7 +2,7 @@ import {useContext} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
 import Touchable from '../../../../../components/Touchable';
-import {useDarkMode} from '../../../../../components/useDarkMode';
+import {useDarkMode} from '../../../../../hooks/useDarkMode';
 import {SlideContext} from '../../renderer';
 import {Tag} from './Tag';
 

@@ -1,0 +1,73 @@
+import {useRef, type ComponentRef, type RefObject} from 'react';
+import type {View} from 'react-native';
+
+import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
+import {WeChat, type WeChatShareMessage} from '../host/WeChat';
+import {getAppAuthority} from '../utils/device/appAuthority';
+import {apiLevel} from '../utils/device/deviceUtils';
+import {keepPicture, takePicture} from '../utils/device/viewPicture';
+import {Toast} from '../utils/Toast';
+import AuthorityHoc, {type AuthorityHandle} from '../components/Authority/AuthorityHoc';
+import {prepareHost} from '../components/SocialShare/shareLink';
+
+interface Options {
+  title: string;
+  description: string;
+  /** Closes the card that is shared: after a success, and before the phone is asked for a permission. */
+  close: () => void;
+  /** Said when no picture could be taken for a share. */
+  failureText?: string;
+}
+
+const FILES = 2;
+const GRANTED = 0;
+/** From here on a picture needs no permission, and the old one is always refused. */
+const FREE_PICTURES = 33;
+
+async function mayKeepPictures(): Promise<boolean> {
+  if (apiLevel() >= FREE_PICTURES || (await getAppAuthority())[FILES] === GRANTED) return true;
+  return (await PermissionsRequestTool.requestFileWritePermission?.()) === '0';
+}
+
+/**
+ * Shares a card as a picture to WeChat, or keeps it in the photo library. `gate` stands beside the card, not in it:
+ * it asks for the permission after the card has closed.
+ */
+export function usePictureShare(view: RefObject<ComponentRef<typeof View> | null>, {title, description, close, failureText = '分享失败'}: Options) {
+  const gate = useRef<AuthorityHandle>(null);
+  // Taken before the gate opens: by then the card may have gone.
+  const picture = useRef('');
+
+  async function share(send?: (message: WeChatShareMessage) => Promise<unknown>) {
+    const imageUrl = await takePicture(view).catch(() => '');
+    if (!imageUrl) return Toast.show({text: failureText, type: 'fail'});
+    if (!(await WeChat.isWXAppInstalled?.())) return Toast.show({text: '提示：未安装微信', position: 'top', type: 'danger'});
+    await prepareHost();
+    await send?.({type: 'imageFile', imageUrl, title, description, mediaTagName: '', messageAction: 'meir', messageExt: 'meir'});
+    close();
+  }
+
+  async function keep() {
+    try {
+      if (!(await mayKeepPictures())) return Toast.show({text: '暂无文件存储权限', type: 'fail'});
+      await keepPicture(picture.current);
+      Toast.show({text: '保存成功', type: 'success'});
+      close();
+    } catch {
+      Toast.show({text: '保存失败', type: 'fail'});
+    }
+  }
+
+  const nothing = () => undefined;
+  return {
+    // A share that the student has broken off ends without a word.
+    toFriend: () => share(WeChat.shareToSession).catch(nothing),
+    toTimeline: () => share(WeChat.shareToTimeline).catch(nothing),
+    async save() {
+      picture.current = await takePicture(view).catch(() => '');
+      if (picture.current) await gate.current?.authority();
+      else Toast.show({text: '保存失败', type: 'fail'});
+    },
+    gate: <AuthorityHoc ref={gate} type={4} hideModal={close} handleArgee={keep} />,
+  };
+}

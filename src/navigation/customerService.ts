@@ -1,0 +1,21 @@
+import {AppSet, type CustomerServiceInfo} from '../host/AppSet';
+import {PLMQMCustomerServer} from '../host/services';
+import {appConfig} from '../utils/request/appConfig';
+import {isIOS} from '../utils/device/deviceUtils';
+import {loginStore} from '../utils/storage/stores';
+import type {CustomerServiceRequest} from './requests';
+import {goLogin} from './signInGate';
+
+/** Opens the school's customer service, or the sign-in first. */
+export async function goCustomer(request: CustomerServiceRequest | '' = ''): Promise<void> {
+  if (!(await loginStore.get())) return goLogin({url: appConfig.CUSTOMER_SERVICE_URL, fromPage: request});
+  const {pageTitle = '', pageUrl = '', id = '', cardInfo} = request || {};
+  const info: CustomerServiceInfo = {
+    urlTitle: pageTitle,
+    fromUrl: pageUrl,
+    id,
+    ...(cardInfo && {goodsSourceUrl: cardInfo.url, goodsNameStr: cardInfo.right1.text, imgURLStr: cardInfo.left.url}),
+  };
+  if (isIOS()) void PLMQMCustomerServer.CustomerServerJump?.(info);
+  else void AppSet.CustomerServerJump?.(info);
+}

@@ -1,0 +1,37 @@
+import {CommonActions, createNavigationContainerRef, StackActions, type ParamListBase} from '@react-navigation/native';
+
+import type {RouteName, RouteParams} from '../views/routeParams';
+import {soundParams} from './soundParams';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const isReadyRef = {current: false};
+
+type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [params?: RouteParams[Name]] : [params: RouteParams[Name]];
+
+/** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  open(name, params);
+}
+
+/** The same for a name that comes from outside; a name that nobody registered opens nothing. */
+export function navigateByName(name: string, params?: unknown): void {
+  open(name, soundParams(params));
+}
+
+function open(name: string, params?: object) {
+  if (isReadyRef.current && navigationRef.current) navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
+}
+
+export function goBack(): void {
+  if (navigationRef.current?.canGoBack()) navigationRef.goBack();
+}
+
+/** Opens one more of a screen that may be open further below; `navigate` would go back to that one. */
+export function push<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  if (isReadyRef.current) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
+}
+
+/** Takes the place of the screen that is open. */
+export function replace<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
+  if (isReadyRef.current) navigationRef.dispatch(StackActions.replace(name, params as object | undefined));
+}

@@ -1,0 +1,20 @@
+import {Text} from 'react-native';
+
+import {daysLeft} from '../lives/liveTimes';
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
+
+const SOON = 30;
+
+/** How long a course or class is still open; nothing once it has ended. */
+export function DaysLeft({deadline}: {deadline?: string | null}) {
+  const styles = useStyles();
+  const days = deadline ? daysLeft(deadline) : 0;
+  if (days === 0) return null;
+  return <Text style={[styles.line, days <= SOON && styles.soon]}>{`${days} 天后到期`}</Text>;
+}
+
+const useStyles = createStyles({
+  line: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+  soon: {color: shades.wrong},
+});

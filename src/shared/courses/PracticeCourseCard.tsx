@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import {Text} from 'react-native';
+
+import type {PracticeCourseInfo} from '../../services/classRecords';
+import {readTime} from '../../utils/dates/serverTime';
+import {TimeUtil} from '../../utils/dates/TimeUtil';
+import {navigate} from '../../navigation';
+import {createStyles} from '../../components/createStyles';
+import {shades} from '../../components/shades';
+import {CourseRow} from './CourseRow';
+
+interface Props {
+  item: PracticeCourseInfo;
+  isLast?: boolean;
+}
+
+/** A practical-training course, which is taken on pages of its own. */
+export function PracticeCourseCard({item, isLast = false}: Props) {
+  const styles = useStyles();
+  const {title, picture, activationTime, deadline} = item;
+  const days = readTime(deadline).diff(dayjs(), 'day') || 0;
+  const date = (time: string) => TimeUtil.formatTime(time, 'YYYY.MM.DD');
+  return (
+    <CourseRow title={title} picture={picture} style={isLast && styles.last} onPress={() => navigate('StudyLink', {item})}>
+      <Text style={styles.text}>{`已激活   ${days}天后到期`}</Text>
+      <Text numberOfLines={1} style={styles.text}>{`学习期：${date(activationTime)}-${date(deadline)}`}</Text>
+    </CourseRow>
+  );
+}
+
+const useStyles = createStyles({
+  last: {marginBottom: 0},
+  text: {fontSize: 12, lineHeight: 18, color: shades.quietText},
+});

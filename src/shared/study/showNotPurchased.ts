@@ -1,0 +1,17 @@
+import {storeDispatcher} from '../../utils/storeDispatcher';
+
+interface Prompt {
+  /** Takes the place of the usual text. */
+  tip?: string;
+  /** The trial button only closes the prompt. */
+  tryItNowNoAction?: boolean;
+  /** The exam category whose goods are offered; without one the current subject's own goods. */
+  categoryIDFromStudy?: number;
+}
+
+/** Tells the student, above any screen, that the question bank has to be bought, and offers to buy or to try it. */
+export function showNotPurchased({tip, ...choice}: Prompt = {}): void {
+  const nothing = () => undefined;
+  if (tip) storeDispatcher.dispatch({type: 'app/setUpdateTikuTitleDialog', payload: tip}).catch(nothing);
+  storeDispatcher.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: true, ...choice}}).catch(nothing);
+}

@@ -1,5 +1,0 @@
-import {LiveShow} from '../../host/LiveShow';
-import {isIOS} from '../device/deviceUtils';
-
-/** The host's list of what the student has downloaded. */
-export const openDownloads = (): void => void (isIOS() ? LiveShow.DownloadList?.('') : LiveShow.openDownloadAll?.());

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import {Image, StyleSheet, useWindowDimensions} from 'react-native';
+import {ResumableZoom} from 'react-native-zoom-toolkit';
+
+import SafeModal from '../../../../../components/SafeModal';
+
+interface Props {
+  url: string;
+  onClose: () => void;
+}
+
+/** One picture over the whole screen, to be enlarged with two fingers or a double tap. A tap closes it. */
+export default function ImageViewer({url, onClose}: Props) {
+  const {width, height} = useWindowDimensions();
+  const [isOpen, setOpen] = useState(true);
+  const close = () => setOpen(false);
+  return (
+    <SafeModal
+      visible={isOpen}
+      label="查看图片"
+      animation="fade"
+      backdropOpacity={0.9}
+      style={styles.sheet}
+      onBackButtonPress={close}
+      onModalHide={onClose}
+    >
+      <ResumableZoom maxScale={4} onTap={close}>
+        <Image source={{uri: url}} aria-label="图片" resizeMode="contain" style={{width, height}} />
+      </ResumableZoom>
+    </SafeModal>
+  );
+}
+
+const styles = StyleSheet.create({sheet: {margin: 0}});
