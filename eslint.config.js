@@ -58,8 +58,14 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**'],
-    ignores: ['src/components/shades.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
-    rules: {'no-restricted-syntax': ['error', {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'}]},
+    ignores: ['src/components/shades.ts', 'src/hooks/useParams.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'},
+        {selector: 'MemberExpression[object.callee.name="useRoute"][property.name="params"]', message: 'Take useParams: a link may leave out any of them.'},
+      ],
+    },
   },
   ...floors.slice(0, -1).map(onFloor),
   {

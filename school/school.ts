@@ -9,7 +9,6 @@ import {adverts} from './adverts.ts';
 import {answerCards} from './answerCards.ts';
 import {app} from './app.ts';
 import {classEndpoints} from './classes.ts';
-import {classPages} from './classPages.ts';
 import {classSite} from './classSite.ts';
 import {comments} from './comments.ts';
 import {contest} from './contest.ts';
@@ -51,7 +50,7 @@ import {weeklyReviews} from './weeklyReviews.ts';
 // A path by name stands before the one that takes any id in its place.
 const questionBank: Endpoints[] = [rePractice, subjectEndpoints, questionEndpoints, paperEndpoints, questionDay, comments, knowledge, answerCards, evaluations, contest];
 const catalogue: Endpoints[] = [classEndpoints, courseEndpoints, goodsEndpoints, shop, liveRooms, adverts];
-const studyTab: Endpoints[] = [classPages, migration, reminders];
+const studyTab: Endpoints[] = [migration, reminders];
 const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
 const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, messagePages, news, plan, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
 

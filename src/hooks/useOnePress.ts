@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {Toast} from '../utils/Toast';
 
@@ -8,14 +8,18 @@ import {Toast} from '../utils/Toast';
  */
 export function useOnePress(onPress: (() => unknown) | undefined) {
   const [isBusy, setBusy] = useState(false);
+  // A second press may come before the view has drawn anew.
+  const isUnderWay = useRef(false);
   const press = async () => {
-    if (isBusy) return;
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
     setBusy(true);
     try {
       await onPress?.();
     } catch (failure) {
       Toast.showError(failure);
     } finally {
+      isUnderWay.current = false;
       setBusy(false);
     }
   };

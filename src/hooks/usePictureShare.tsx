@@ -3,8 +3,7 @@ import type {View} from 'react-native';
 
 import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
 import {WeChat, type WeChatShareMessage} from '../host/WeChat';
-import {getAppAuthority} from '../utils/device/appAuthority';
-import {apiLevel} from '../utils/device/deviceUtils';
+import {getAppAuthority, writesFreely} from '../utils/device/appAuthority';
 import {keepPicture, takePicture} from '../utils/device/viewPicture';
 import {Toast} from '../utils/Toast';
 import AuthorityHoc, {type AuthorityHandle} from '../components/Authority/AuthorityHoc';
@@ -21,11 +20,9 @@ interface Options {
 
 const FILES = 2;
 const GRANTED = 0;
-/** From here on a picture needs no permission, and the old one is always refused. */
-const FREE_PICTURES = 33;
 
 async function mayKeepPictures(): Promise<boolean> {
-  if (apiLevel() >= FREE_PICTURES || (await getAppAuthority())[FILES] === GRANTED) return true;
+  if (writesFreely() || (await getAppAuthority())[FILES] === GRANTED) return true;
   return (await PermissionsRequestTool.requestFileWritePermission?.()) === '0';
 }
 

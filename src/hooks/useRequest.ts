@@ -6,11 +6,16 @@ import {useFailure, type Failure, type ReadOptions} from './useFailure';
 /** What a read can depend on. Whether a function has changed cannot be told: build it inside the read. */
 export type DependsOn = readonly (string | number | boolean | null | undefined | (object & {call?: never}))[];
 
+interface Options extends ReadOptions {
+  /** Each answer is another record, also when it says the same as the last. */
+  eachCounts?: boolean;
+}
+
 /**
  * Reads from the school for as long as the screen is open, and again when something in `dependsOn` changes.
  * Only the newest answer counts, none after closing. A failed reload keeps what was shown for the same choice.
  */
-export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: DependsOn, {enabled = true, ...options}: ReadOptions = {}) {
+export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: DependsOn, {enabled = true, eachCounts = false, ...options}: Options = {}) {
   const client = useQueryClient();
   const queryKey = [useId(), ...dependsOn];
   const read = useQuery({
@@ -19,6 +24,7 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     queryFn: async () => ({answer: await load()}),
     // A param of a link may stand behind it.
     enabled: Boolean(enabled),
+    structuralSharing: !eachCounts,
   });
   useFailure(read, options);
   const {data, error, isFetching, isPending, refetch} = read;

@@ -11,8 +11,6 @@ export interface RouteEntry {
   leadsTo?: readonly RouteName[];
   /** The header follows dark mode. */
   needDark?: boolean;
-  /** The navigator's header stands over a screen that has none of its own, as the tabs have none. */
-  hasHeader?: boolean;
   /** false: a swipe does not leave the screen. */
   gestureEnabled?: boolean;
 }

@@ -9,7 +9,7 @@ import {mockActivityApi} from './mockActivityApi';
 import {practiceApi} from './practiceApi';
 import {questionApi} from './questionApi';
 import {questionDayApi} from './questionDayApi';
-import {questionRecord, triedFreeQuestions} from './questionRecord';
+import {questionRecord, triedFreeQuestions} from './practiceAnswers';
 import type {ExamSubmitRecord} from './questionRecords';
 import {tikuApi} from './tikuApi';
 

@@ -34,7 +34,7 @@ test('nothing is kept for tests alone', () => {
 const asked = ['@expo/metro-runtime', '@react-native/assets-registry', 'expo', 'expo-font', 'react-dom', 'react-native-screens'];
 
 test('the host links no library that the app has left behind', () => {
-  expect(Object.keys(dependencies).filter((name) => !asked.includes(name) && !everything.includes(`'${name}`))).toEqual([]);
+  expect(Object.keys(dependencies).filter((name) => !asked.includes(name) && !everything.includes(`'${name}'`) && !everything.includes(`'${name}/`))).toEqual([]);
 });
 
 /** What a file needs before it can run: neither its types nor what it loads later. */

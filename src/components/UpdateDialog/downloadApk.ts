@@ -9,14 +9,7 @@ const needsPermission = () => apiLevel() >= 23 && apiLevel() <= 28;
 
 /** Lets the host download the app's package and start its installation. */
 export async function downloadApk(url: string): Promise<void> {
-  const mayDownload =
-    !needsPermission() ||
-    (await askToWriteStorage({
-      title: '权限申请',
-      message: '为了您能正常使用，需要开启文件储存权限，允许应用读取，写入外部储存',
-      buttonPositive: '好的',
-    }));
-  if (mayDownload) return void DownloadApk.downloading?.(url, 'pelimor.apk');
+  if (!needsPermission() || (await askToWriteStorage())) return void DownloadApk.downloading?.(url, 'pelimor.apk');
 
   alert(
     '权限申请',

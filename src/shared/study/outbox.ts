@@ -2,7 +2,7 @@ import {AppState} from 'react-native';
 
 import {examTempApi, type AnswerSnapshot} from '../../services/examTempApi';
 import {presentStudent} from '../../services/presentStudent';
-import {questionRecord} from '../../services/questionRecord';
+import {questionRecord} from '../../services/practiceAnswers';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {listen} from '../../utils/events';
 import type {RequestFailure} from '../../utils/request/fetchRequest';

@@ -1,3 +1,4 @@
+import {apiLevel, isIOS} from './deviceUtils';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 
 /** What a permission is asked for. */
@@ -68,6 +69,10 @@ export const type6: AuthorityInfo = {
   desText: '将用于 学习计划 的文件保存',
   type: 6,
 };
+
+/** From here on every app writes files of its own, and the old permission is always refused. */
+const FREE_FILES = 33;
+export const writesFreely = (): boolean => isIOS() || apiLevel() >= FREE_FILES;
 
 export async function getAppAuthority(): Promise<PermissionStateList> {
   const states: unknown = JSON.parse((await PermissionsRequestTool.getPermissionsListState?.()) ?? '');

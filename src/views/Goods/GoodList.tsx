@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
 
@@ -14,11 +13,11 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import EmptyTip from '../../components/EmptyTip';
+import {useParams} from '../../hooks/useParams';
 import {goodsApi} from '../../services/goodsApi';
 import type {ProductListItem} from '../../services/goodsRecords';
 import {userApi} from '../../services/userApi';
 import {deviceFacts} from '../../utils/device/deviceUtils';
-import type {GoodsScreens} from './routes';
 
 const ALL = 999;
 /** One maker's store doesn't allow the word for "recommended". */
@@ -26,7 +25,7 @@ const first = {id: 0, simpleName: deviceFacts.maker === 'HUAWEI' ? '精品好课
 
 /** The shop's catalogue: exam categories, kinds of products, and what there is of them. */
 export default function GoodList() {
-  const {examId = 0, type = 0} = (useRoute().params ?? {}) as NonNullable<GoodsScreens['GoodList']>;
+  const {examId = 0, type = 0} = useParams<'GoodList'>();
   const tree = useRequest(() => userApi.getOemExamTypeList(), []);
   const tabs = tree.data?.[0]?.children?.length ? [first, ...tree.data[0].children] : [];
   if (!tabs.length) {

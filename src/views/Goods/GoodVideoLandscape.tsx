@@ -1,9 +1,10 @@
-import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {AppSet} from '../../host/AppSet';
@@ -15,7 +16,7 @@ import {useOnlyVideo} from './media/useOnlyVideo';
 
 /** A film with the phone on its side: a product's own, or a lesson to try. */
 export default function GoodVideoLandscape() {
-  const {url, courseId = 0, lessonId = 0} = (useRoute().params ?? {}) as {url?: string; courseId?: number; lessonId?: number};
+  const {url, courseId = 0, lessonId = 0} = useParams<'GoodVideoLandscape'>();
   // Another page may have opened above meanwhile: this one goes, not that.
   const {goBack} = useNavigation();
   const lesson = useRequest(() => filmOf(courseId, lessonId), [courseId, lessonId], {
@@ -44,7 +45,7 @@ export default function GoodVideoLandscape() {
   );
 }
 
-async function filmOf(courseId: number, lessonId: number): Promise<string> {
+async function filmOf(courseId: number | string, lessonId: number | string): Promise<string> {
   const lesson = await courseApi.getLessonInfo({courseId, lessonId});
   if (!lesson?.url) throw {msg: '该课程暂时不能试听'};
   return lesson.url;

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {Image, ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -10,6 +9,7 @@ import {Page} from '../../components/Page';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import ImageRes from '../../image/ImageRes';
@@ -30,7 +30,6 @@ import {SplitTabs} from './detail/SplitTabs';
 import {useKept} from './detail/useKept';
 import {GoodSwiper} from './media/GoodSwiper';
 import {orderGoods} from './orderPaths';
-import type {GoodsScreens} from './routes';
 
 const TITLE = '课程详情';
 const tabs = ['课程', '课表', '评价'];
@@ -38,7 +37,7 @@ const none: GoodsCoupon[] = [];
 
 /** A product: its films and pictures, what it costs in each form, its lessons, and the way to the order. */
 export default function GoodsDetail() {
-  const {goodId, productId} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsDetail']>;
+  const {goodId, productId} = useParams<'GoodsDetail'>();
   const id = Number(goodId) || 0;
   const product = useRequest(() => goodsApi.getProductInfoById({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
   if (!product.data?.info) {

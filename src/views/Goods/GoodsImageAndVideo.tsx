@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {ResumableZoom} from 'react-native-zoom-toolkit';
@@ -7,14 +6,14 @@ import Icon from '../../components/Icon';
 import {Pager} from '../../components/Pager/Pager';
 import Touchable from '../../components/Touchable';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {useParams} from '../../hooks/useParams';
 import {paddingTop} from '../../utils/device/statusBarRoom';
 import {goBack} from '../../navigation';
 import {useOnlyVideo} from './media/useOnlyVideo';
-import type {GoodsScreens} from './routes';
 
 /** A product's film and pictures over the whole screen. */
 export default function GoodsImageAndVideo() {
-  const {videoUrl, imageArr = [], imageIndex = 0} = (useRoute().params ?? {}) as Partial<GoodsScreens['GoodsImageAndVideo']>;
+  const {videoUrl, imageArr = [], imageIndex = 0} = useParams<'GoodsImageAndVideo'>();
   const tabs = videoUrl ? ['视频', '图片'] : ['图片'];
   const [tab, setTab] = useState(videoUrl && imageIndex === -1 ? '视频' : '图片');
   const {width, height} = useWindowDimensions();

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../components/createStyles';
@@ -7,20 +6,20 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import ImageRes from '../../image/ImageRes';
 import {goodsApi} from '../../services/goodsApi';
 import type {GoodsEntry} from '../../services/goodsRecords';
 import {minus, price} from '../../utils/money/money';
 import {Toast} from '../../utils/Toast';
 import {orderPackage} from './orderPaths';
-import type {GoodsScreens} from './routes';
 
 const guarantees = ['七天保价协议', '退款协议', '支持分期'];
 
 /** Several goods at one price. */
 export default function PackageDetail() {
   const styles = useStyles();
-  const {productId} = (useRoute().params ?? {}) as Partial<GoodsScreens['PackageDetail']>;
+  const {productId} = useParams<'PackageDetail'>();
   const id = Number(productId) || 0;
   const read = useRequest(() => goodsApi.getPackagesByID({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'top')});
   const {name = '', description = '', goods = [], price: total = '', originPrice = ''} = read.data ?? {};

@@ -10,7 +10,8 @@ export interface GoodsScreens {
   PackageDetail: {goodId?: number; productId: number};
   /** `imageIndex` -1: the film. */
   GoodsImageAndVideo: {videoUrl?: string; imageArr: string[]; imageIndex: number};
-  GoodVideoLandscape: {url: string} | Ids<'courseId' | 'lessonId'>;
+  /** A film, or the lesson that has one. */
+  GoodVideoLandscape: Partial<{url: string} & Ids<'courseId' | 'lessonId'>>;
   ChatOnline: undefined;
 }
 

@@ -1,16 +1,14 @@
-import {useRoute} from '@react-navigation/native';
-
 import {Page} from '../../components/Page';
 import {usePagedList} from '../../hooks/usePagedList';
+import {useParams} from '../../hooks/useParams';
 import {preLiveApi} from '../../services/publicLiveApi';
 import {publicLive} from './content';
 import {LivePages} from './LivePages';
 import {ReserveButton} from './ReserveButton';
-import type {HomeScreens} from './routes';
 
 /** All lives of the famous teachers for an exam. */
 export default function LiveList() {
-  const {id = 0, list: categories} = (useRoute().params ?? {}) as Partial<HomeScreens['LiveList']>;
+  const {id = 0, list: categories} = useParams<'LiveList'>();
   const list = usePagedList(
     async (page) => {
       const answer = await preLiveApi.newHotPreLiveByPage({examTypeID: id, page, pageSize: 6});

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
@@ -8,11 +7,11 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useBackKey} from '../../hooks/useBackKey';
 import {usePagedList} from '../../hooks/usePagedList';
+import {useParams} from '../../hooks/useParams';
 import {freeListApi} from '../../services/publicLiveApi';
 import {useCategories} from './category';
 import {LivePages} from './LivePages';
 import {ReserveButton} from './ReserveButton';
-import type {HomeScreens} from './routes';
 
 const times = ['全部时间段', '预告中', '直播中', '直播回放'].map((name, id) => ({id, name}));
 const all = {id: 0, name: '全部品类', simpleName: '全部'};
@@ -20,7 +19,7 @@ const all = {id: 0, name: '全部品类', simpleName: '全部'};
 /** Free classes for everybody, by exam and time. */
 export default function OpenClassList() {
   const styles = useStyles();
-  const {examID} = (useRoute().params ?? {}) as Partial<HomeScreens['OpenClassList']>;
+  const {examID} = useParams<'OpenClassList'>();
   const categories = [all, ...useCategories()];
   const [chosen, setChosen] = useState(Number(examID) || all.id);
   const [timeType, setTimeType] = useState(0);

@@ -1,23 +1,22 @@
-import {useRoute} from '@react-navigation/native';
 import {Image, Text} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {navigate} from '../../navigation';
 import {dailyPracticeExamIds} from '../../shared/study/dailyPracticeExamIds';
 import {readCategories} from './category';
-import type {HomeScreens} from './routes';
 
 const icons: Record<number, number> = {2: ImageRes.day_cj, 3: ImageRes.day_zj, 4: ImageRes.day_zk, 5: ImageRes.day_gk, 6: ImageRes.day_sws};
 
 /** Asks for which exam the student wants his daily practice. */
 export default function SelectCategory() {
   const styles = useStyles();
-  const {categoryList: given = []} = (useRoute().params ?? {}) as Partial<HomeScreens['SelectCategory']>;
+  const {categoryList: given = []} = useParams<'SelectCategory'>();
   const {data: kept = []} = useRequest(readCategories, [], {quiet: true, enabled: given.length === 0});
   const categories = (given.length ? given : kept).filter(({id}) => dailyPracticeExamIds[id]);
   return (

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 
@@ -8,12 +7,12 @@ import {Row, Rows} from '../../components/Rows';
 import {shades} from '../../components/shades';
 import {initSelectCityPicker} from '../../shared/places/initSelectCityPicker';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {locationApi} from '../../services/locationApi';
 import {goBack} from '../../navigation';
 import {_cityList, getCityApiDataArray} from '../../shared/places/districts';
 import {keepPlace} from '../../shared/places/reportPlace';
 import {Toast} from '../../utils/Toast';
-import type {HomeScreens} from './routes';
 
 const nowhere = {province: '', city: '', district: ''};
 type Address = typeof nowhere;
@@ -28,7 +27,7 @@ const districtIdOf = ({province, city, district}: Address): number =>
 /** The student says himself where he is. */
 export default function SelectLocation() {
   const styles = useStyles();
-  const {address: given} = (useRoute().params ?? {}) as NonNullable<HomeScreens['SelectLocation']>;
+  const {address: given} = useParams<'SelectLocation'>();
   const [chosen, setChosen] = useState<Address>();
   const address = chosen ?? {...nowhere, ...given};
   // The wheels then have their names when they open.

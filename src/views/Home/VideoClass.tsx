@@ -1,16 +1,14 @@
-import {useRoute} from '@react-navigation/native';
-
 import {LessonCourseItem} from '../../shared/courses/LessonCourseItem';
 import {Page} from '../../components/Page';
 import {PagedList} from '../../components/PagedList';
 import {usePagedList} from '../../hooks/usePagedList';
+import {useParams} from '../../hooks/useParams';
 import {freeLessonApi} from '../../services/freeLessonApi';
 import {emptyOnFailure} from './emptyOnFailure';
-import type {HomeScreens} from './routes';
 
 /** All recorded courses of an exam that have a free lesson. */
 export default function VideoClass() {
-  const {examID: examTypeID = 0} = (useRoute().params ?? {}) as Partial<HomeScreens['VideoClass']>;
+  const {examID: examTypeID = 0} = useParams<'VideoClass'>();
   const list = usePagedList((page) => freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID, page, pageSize: 6}), [examTypeID], {quiet: true});
   return (
     <Page isFixed title="视频课">

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 
@@ -9,6 +8,7 @@ import {shades} from '../../components/shades';
 import {UnLogin} from '../../components/UnLogin';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {usePagedList} from '../../hooks/usePagedList';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {liveApi} from '../../services/liveApi';
 import {navigationHelper} from '../../navigation';
@@ -16,14 +16,13 @@ import {HeaderTabs} from './HeaderTabs';
 import {LivePrevueList} from './own/LivePrevueList';
 import {PlaybackFilterDialog, type ReplayFilter} from './own/PlaybackFilterDialog';
 import {PlaybackList} from './own/PlaybackList';
-import type {LiveScreens} from './routes';
 
 const tabs = ['直播', '回放'];
 const pageSize = 10;
 
 /** All lives of the student: those to come, and the replays of the others. */
 export default function Live() {
-  const {tabActive, classId} = (useRoute().params ?? {}) as NonNullable<LiveScreens['Live']>;
+  const {tabActive, classId} = useParams<'Live'>();
   const dispatch = useAppDispatch();
   const login = useApp((app) => app.login);
   const [tab, setTab] = useState(Number(tabActive) === 1 ? 1 : 0);

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 
 import FilterView from '../../components/FilterView';
@@ -6,16 +5,16 @@ import {Page} from '../../components/Page';
 import {Pager} from '../../components/Pager/Pager';
 import {useShade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {HeaderTabs} from './HeaderTabs';
 import {LivePreviewTab} from './ofClass/LivePreviewTab';
 import {PlaybackTab} from './ofClass/PlaybackTab';
-import type {LiveAndBackListParams} from './params';
 
 const tabs = ['直播', '回放'];
 
 /** A class's lives to come and its replays. The weekly report of the study plan shows the replays alone, under the class's name. */
 export default function LiveAndBackList() {
-  const params = (useRoute().params ?? {}) as Partial<LiveAndBackListParams>;
+  const params = useParams<'LiveAndBackList'>();
   const {classId = 0, tabActive, fromStudyPlan = false, headerTitle, yearValue, isNewStudy, exam_type_id} = params;
   const [tab, setTab] = useState(Number(tabActive) === 1 ? 1 : 0);
   const [isFiltering, setFiltering] = useState(false);

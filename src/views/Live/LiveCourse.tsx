@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
 
@@ -11,6 +10,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useLastShown} from '../../hooks/useLastShown';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {LiveShow} from '../../host/LiveShow';
@@ -24,7 +24,7 @@ import type {LiveCourseParams} from './params';
 
 /** The lessons of a live course that have been held, chapter by chapter, and what the student has seen of them. */
 export default function LiveCourse() {
-  const params = (useRoute().params ?? {}) as Partial<LiveCourseParams>;
+  const params = useParams<'LiveCourse'>();
   return <Lessons key={params.courseID} params={params} />;
 }
 

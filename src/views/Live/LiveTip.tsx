@@ -1,26 +1,24 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Image, Text, View} from 'react-native';
-import {useStore as useReduxStore} from 'react-redux';
 
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useApp} from '../../hooks/useApp';
+import {useApp, useStateNow} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {useTapGate} from '../../hooks/useTapGate';
-import type {AppModelState} from '../../models/app/state';
 import {liveStatusUtils} from '../../shared/lives/liveTimes';
 import {goWebview, navigate, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import {useStore} from '../../utils/Store';
-import type {LiveScreens} from './routes';
 import {LiveDoor} from './tip/LiveDoor';
 
 /** Where a reminder leads: how long until the live, why it can't be entered yet, and what to do. */
 export default function LiveTip() {
-  const {liveID} = (useRoute().params ?? {}) as Partial<LiveScreens['LiveTip']>;
+  const {liveID} = useParams<'LiveTip'>();
   const id = Number(liveID) || 0;
   return <Tip key={id} liveID={id} />;
 }
@@ -28,8 +26,8 @@ export default function LiveTip() {
 function Tip({liveID}: {liveID: number}) {
   const styles = useStyles();
   const navigation = useNavigation();
-  const store = useReduxStore<{app: AppModelState}>();
-  const [door] = useState(() => new LiveDoor(liveID, {isSignedIn: () => store.getState().app.login, isThere: navigation.isFocused}));
+  const stateNow = useStateNow();
+  const [door] = useState(() => new LiveDoor(liveID, {isSignedIn: () => stateNow().app.login, isThere: navigation.isFocused}));
   const {loading, info, countdown, shown, access} = useStore(door, (state) => state);
   const login = useApp((app) => app.login);
   // Who has just signed in may be let in now.

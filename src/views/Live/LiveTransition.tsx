@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
@@ -9,6 +8,7 @@ import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {useAppEvent} from '../../utils/events';
 import {useClock} from '../../hooks/useClock';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
@@ -18,7 +18,6 @@ import {readTime} from '../../utils/dates/serverTime';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {goBack, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
-import type {LiveTransitionParams} from './params';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
@@ -31,7 +30,7 @@ const SOLID_FROM = isIphoneX() ? 88 : 64;
 /** All about one live lesson, and the door into its room or its replay. */
 export default function LiveTransition() {
   const styles = useStyles();
-  const {item, refresh, fromContinueLearning} = (useRoute().params ?? {}) as Partial<LiveTransitionParams>;
+  const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
   const read = useRequest(
     async () => {

@@ -1,13 +1,13 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import {useParams} from '../../hooks/useParams';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
 import {Toast} from '../../utils/Toast';
-import type {LiveRoomParams} from './params';
 
 const PAUSE = 3000;
 /** The make of the other rooms. */
@@ -15,7 +15,7 @@ const BAIJIAYUN = '2';
 
 /** The last moment before a room: the phone opens it, and who leaves it is back where he came from. */
 export default function LiveWelcome() {
-  const room = (useRoute().params ?? {}) as LiveRoomParams;
+  const room = useParams<'LiveWelcome'>();
   const navigation = useNavigation();
   const hasEnded = useRef(false);
   useStatusBar('light-content');

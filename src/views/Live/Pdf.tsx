@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, Text} from 'react-native';
 
@@ -11,6 +10,7 @@ import {PdfView} from '../../components/PdfView';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {AppSet} from '../../host/AppSet';
 import {LiveShow} from '../../host/LiveShow';
 import {liveApi} from '../../services/liveApi';
@@ -19,11 +19,10 @@ import {keepPicture} from '../../utils/device/viewPicture';
 import {downloadPng} from '../../shared/festival/HomeConfigUtils';
 import {Toast} from '../../utils/Toast';
 import {handoutAddress} from './handoutAddress';
-import type {PdfParams} from './params';
 
 /** A live's handout. "缓存" leads to the course's downloads; a free live offers more material in its place. */
 export default function Pdf() {
-  const {url, isFree, courseId = '', courseName, courseImg, liveId} = (useRoute().params ?? {}) as Partial<PdfParams>;
+  const {url, isFree, courseId = '', courseName, courseImg, liveId} = useParams<'Pdf'>();
   const [isOpen, setOpen] = useState(false);
   const isForAll = Boolean(isFree);
   const id = Number(liveId) || 0;

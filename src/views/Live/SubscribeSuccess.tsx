@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
@@ -9,19 +8,19 @@ import Icon from '../../components/Icon';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {publicLiveApi, type SubscribeSuccessInfo} from '../../services/publicLiveApi';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {appConfig} from '../../utils/request/appConfig';
 import {LiveCountDown} from './LiveCountDown';
-import type {LiveScreens} from './routes';
 
 const TITLE = '预约成功';
 const READY = 2;
 
 /** Tells that a live is reserved, how long it is until then, and where the student gets reminded. */
 export default function SubscribeSuccess() {
-  const {id = 0} = (useRoute().params ?? {}) as Partial<LiveScreens['SubscribeSuccess']>;
+  const {id = 0} = useParams<'SubscribeSuccess'>();
   const read = useRequest(() => publicLiveApi.getSubscribeSuccessInfo({id}), [id], {enabled: Number(id) > 0});
   if (!read.data) return <LoadState {...read} title={TITLE} />;
   return <Reservation key={id} info={read.data} />;

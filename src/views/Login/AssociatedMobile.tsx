@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Image, Keyboard, Text, View} from 'react-native';
 
@@ -11,6 +10,7 @@ import {shades} from '../../components/shades';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useOnePress} from '../../hooks/useOnePress';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
 import {goBack, navigationHelper, replace} from '../../navigation';
@@ -25,7 +25,7 @@ const waring = require('./image/waring.png') as number;
 export default function AssociatedMobile() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const {fromLogin} = (useRoute().params ?? {}) as {fromLogin?: boolean};
+  const {fromLogin} = useParams<'AssociatedMobile'>();
   const [isCodeStep, setCodeStep] = useState(false);
   const [mobile, setMobile] = useState('');
   const [code, setCode] = useState('');

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
@@ -9,12 +8,12 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useLastPress} from '../../hooks/useLastPress';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {CodeSender} from './parts/CodeSender';
 import {passwordTest} from './passwordTest';
-import type {LoginScreens} from './routes';
 import {usePageSignIn} from './usePageSignIn';
 
 const askForCode = () => Toast.show({text: '提示：验证码不能为空', position: 'top'});
@@ -24,7 +23,7 @@ export default function ForgetPassword() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const signIn = usePageSignIn();
-  const {mobile = ''} = (useRoute().params ?? {}) as Partial<LoginScreens['ForgetPassword']>;
+  const {mobile = ''} = useParams<'ForgetPassword'>();
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [showErrorInfo, setShowErrorInfo] = useState(false);

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -8,12 +7,12 @@ import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useKeyboardShown} from '../../hooks/useKeyboardShown';
 import {useLastPress} from '../../hooks/useLastPress';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {useAppEvent} from '../../utils/events';
 import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
-import type {LoginParams} from './params';
 import {useAgreement} from './parts/Agreement';
 import {MoreLoginTypeView} from './parts/MoreLoginTypeView';
 import {PasswordForm} from './parts/PasswordForm';
@@ -25,8 +24,8 @@ type Face = 'account' | 'mobile';
 
 export default function Login() {
   const dispatch = useAppDispatch();
-  const params = useRoute().params as LoginParams | undefined;
-  const {face, turnTo, turning} = useTurningCard<Face>(params?.loginType === 1 ? 'mobile' : 'account');
+  const params = useParams<'Login'>();
+  const {face, turnTo, turning} = useTurningCard<Face>(params.loginType === 1 ? 'mobile' : 'account');
   const agreement = useAgreement();
   const signIn = useSignIn(agreement.isAgreed);
   const isTyping = useKeyboardShown();
@@ -35,7 +34,7 @@ export default function Login() {
   const [mobile, setMobile] = useState('');
   const [verifyCode, setVerifyCode] = useState('');
 
-  const startWeChat = useEffectEvent(() => params?.loginType === 3 && void signIn.weChatLogin());
+  const startWeChat = useEffectEvent(() => params.loginType === 3 && void signIn.weChatLogin());
   useEffect(() => void startWeChat(), []);
   useAppEvent('refreshLoginType', (loginType) => {
     if (loginType === 3) void signIn.weChatLogin();

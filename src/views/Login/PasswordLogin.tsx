@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
@@ -6,10 +5,10 @@ import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useLastPress} from '../../hooks/useLastPress';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
-import type {AfterSignIn} from './params';
 import {Consent} from './parts/Consent';
 import {PasswordForm} from './parts/PasswordForm';
 import {usePageSignIn} from './usePageSignIn';
@@ -18,7 +17,7 @@ import {usePageSignIn} from './usePageSignIn';
 export default function PasswordLogin() {
   const dispatch = useAppDispatch();
   const signIn = usePageSignIn();
-  const {url, routeName} = (useRoute().params ?? {}) as AfterSignIn;
+  const {url, routeName} = useParams<'PasswordLogin'>();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
 

@@ -1,4 +1,4 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -7,12 +7,12 @@ import {MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
 import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {Agreement, useAgreement} from './parts/Agreement';
-import type {LoginScreens} from './routes';
 
 const flows = {
   register: {title: '账号注册', other: 'reset', tip: '该手机号码已注册 点击', way: ' 密码找回>'},
@@ -23,8 +23,8 @@ const flows = {
 export default function Register() {
   const styles = useStyles();
   const navigation = useNavigation();
-  const params = useRoute().params as LoginScreens['Register'] | undefined;
-  const type = params?.Type === 'reset' ? 'reset' : 'register';
+  const params = useParams<'Register'>();
+  const type = params.Type === 'reset' ? 'reset' : 'register';
   const {title, other, tip, way} = flows[type];
   const agreement = useAgreement();
   const [mobile, setMobile] = useState('');

@@ -1,16 +1,16 @@
-import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
+import {StackActions, useNavigation} from '@react-navigation/native';
 import {Keyboard} from 'react-native';
 
+import {useParams} from '../../hooks/useParams';
 import {goBack, navigationHelper} from '../../navigation';
 import {welcomeStudent} from '../../navigation/afterSignIn';
 import {openWebPage} from '../../navigation/webPage';
 import {Toast} from '../../utils/Toast';
-import type {AfterSignIn} from './params';
 
 /** Signs in from a page that does nothing else; then what it was opened for comes, or the first screen. */
 export function usePageSignIn() {
   const navigation = useNavigation();
-  const {url, routeName} = (useRoute().params ?? {}) as AfterSignIn;
+  const {url, routeName} = useParams<'SMSCodeLogin'>();
 
   const onLoginSuccess = () => {
     if (url) {

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useAppDispatch} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
 import {appConfig} from '../../utils/request/appConfig';
@@ -10,14 +11,13 @@ import {useAppEvent} from '../../utils/events';
 import {isFromNativePage, navigate, navigationHelper} from '../../navigation';
 import {resumeAfterSignIn, welcomeStudent} from '../../navigation/afterSignIn';
 import {Toast} from '../../utils/Toast';
-import type {LoginParams} from './params';
 
 const nothing = () => undefined;
 
 /** The ways to sign in from this screen, and what follows. `isAgreed` asks for the tick where it is missing. */
 export function useSignIn(isAgreed: () => boolean) {
   const dispatch = useAppDispatch();
-  const params = useRoute().params as LoginParams | undefined;
+  const params = useParams<'Login'>();
   const close = useClose();
   const [waitingFor, setWaitingFor] = useState<string>();
   // Every road ends here, the host's own sign-in pages among them.

@@ -28,11 +28,11 @@ const noParams = {};
 
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
-function optionsOf({title, needDark = false, hasHeader = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
+function optionsOf({title, needDark = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
   return ({route}: {route: {params?: object}}): StackNavigationOptions => ({
     title: (route.params as {name?: string} | undefined)?.name || title,
     gestureEnabled,
-    headerShown: hasHeader,
+    headerShown: false,
     ...headerLook(needDark && isDark),
   });
 }

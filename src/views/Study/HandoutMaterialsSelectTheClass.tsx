@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -7,13 +6,13 @@ import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
 import type {StudyClassEntry} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
 import {checkLogin} from '../../navigation';
 import {Toast} from '../../utils/Toast';
-import type {StudyScreens} from './routes';
 
 const HANDOUTS = 1;
 const LIVES = 2;
@@ -21,7 +20,7 @@ const LIVES = 2;
 /** Who has several classes of a subject says whose handouts or lives he means. */
 export default function HandoutMaterialsSelectTheClass() {
   const styles = useStyles();
-  const params = (useRoute().params ?? {}) as Partial<StudyScreens['HandoutMaterialsSelectTheClass']>;
+  const params = useParams<'HandoutMaterialsSelectTheClass'>();
   const {origin, tabActive, exam_type = 0, subject_id = 0} = params;
   const read = useRequest(() => courseApi.postAllStudyClass(exam_type, subject_id), [exam_type, subject_id], {quiet: true});
   const classes = Array.isArray(read.data) ? read.data : [];

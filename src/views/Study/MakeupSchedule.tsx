@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -8,6 +7,7 @@ import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import {tellUnlessNone} from '../../hooks/useFailure';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import UserAvatar from '../../components/UserAvatar';
 import type {MakeupLesson} from '../../services/classRecords';
@@ -15,12 +15,11 @@ import {courseApi} from '../../services/courseApi';
 import {openMiniProgram} from '../../navigation/miniProgram';
 import {appConfig} from '../../utils/request/appConfig';
 import {byDay, dayLabel, lessonTime} from './classroom/makeupTimes';
-import type {StudyScreens} from './routes';
 
 /** The lessons in which a student is taught what he has missed. They are followed in WeChat. */
 export default function MakeupSchedule() {
   const styles = useStyles();
-  const params = (useRoute().params ?? {}) as Partial<StudyScreens['MakeupSchedule']>;
+  const params = useParams<'MakeupSchedule'>();
   const {classroom_id = 0, isNewStudy, exam_type_id = 0, subject_id = 0} = params;
   const ofSubject = isNewStudy === true;
   const read = useRequest(

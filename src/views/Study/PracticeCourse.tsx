@@ -1,15 +1,14 @@
-import {useRoute} from '@react-navigation/native';
 import {FlatList, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
 import {PracticeCourseCard} from '../../shared/courses/PracticeCourseCard';
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
-import type {StudyScreens} from './routes';
+import {useParams} from '../../hooks/useParams';
 
 /** The student's courses in real bookkeeping. */
 export default function PracticeCourse() {
-  const {data} = (useRoute().params ?? {}) as Partial<StudyScreens['PracticeCourse']>;
+  const {data} = useParams<'PracticeCourse'>();
   const courses = Array.isArray(data) ? data : [];
   return (
     <Page isFixed title="实训课程">

@@ -1,13 +1,12 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {Page} from '../../components/Page';
 import {Pager} from '../../components/Pager/Pager';
 import {Tabs} from '../../components/Pager/Tabs';
+import {useParams} from '../../hooks/useParams';
 import {MyClassList} from './center/MyClassList';
 import {MyCourseList} from './center/MyCourseList';
 import {RecentStudyList} from './center/RecentStudyList';
-import type {StudyScreens} from './routes';
 
 const pages = [
   {title: '最近学习', content: <RecentStudyList />},
@@ -17,7 +16,7 @@ const pages = [
 
 /** All that a partner's student learns: lately, by course and by class. */
 export default function QELTAMyStudyCenter() {
-  const {index: first} = (useRoute().params ?? {}) as NonNullable<StudyScreens['QELTAMyStudyCenter']>;
+  const {index: first} = useParams<'QELTAMyStudyCenter'>();
   const [index, setIndex] = useState(Number(first) in pages ? Number(first) : 0);
   return (
     <Page isFixed title="我的学习">

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {ScrollView, Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
@@ -12,17 +11,17 @@ import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {tellUnlessNone as onError} from '../../hooks/useFailure';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {enterRecordLesson, navigate, push} from '../../navigation';
 import {stripHtmlTags} from '../../utils/texts/html';
-import type {StudyScreens} from './routes';
 
 /** One week to look back on: knowledge points with all that covers them, and films about wrong answers. */
 export default function ReviewDetailPage() {
   const styles = useStyles();
-  const {id = 0, cat_id = 0, date_str} = (useRoute().params ?? {}) as Partial<StudyScreens['ReviewDetailPage']>;
+  const {id = 0, cat_id = 0, date_str} = useParams<'ReviewDetailPage'>();
   const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}), [id], {onError});
   const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}), [cat_id], {onError});
   const points = knowledge.data ?? [];

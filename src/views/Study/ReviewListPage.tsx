@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
@@ -12,6 +11,7 @@ import {PageLoading} from '../../components/PageLoading';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import {tellUnlessNone} from '../../hooks/useFailure';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {AppSet, CacheMode} from '../../host/AppSet';
 import {eduApi, type WeeklyReview} from '../../services/eduApi';
@@ -19,14 +19,13 @@ import {checkLogin} from '../../navigation';
 import {useStore} from '../../utils/Store';
 import {LoadMore} from './review/LoadMore';
 import {MorePages} from './review/MorePages';
-import type {StudyScreens} from './routes';
 
 const WEEK = 1;
 const ALL = -1;
 
 /** What the student did week by week, and the way to look back on each. */
 export default function ReviewListPage() {
-  const {fromNative} = (useRoute().params ?? {}) as NonNullable<StudyScreens['ReviewListPage']>;
+  const {fromNative} = useParams<'ReviewListPage'>();
   const categories = useRequest(() => eduApi.getCat(), [], {onError: tellUnlessNone});
   const [index, setIndex] = useState(0);
   const all = categories.data ?? [];

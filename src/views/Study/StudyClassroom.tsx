@@ -1,6 +1,5 @@
-import {useRoute} from '@react-navigation/native';
-import {useRef, useState} from 'react';
-import {Image, ScrollView, Text, View, type LayoutChangeEvent} from 'react-native';
+import {useState} from 'react';
+import {Image, ScrollView, Text, View} from 'react-native';
 
 import {ArticleText} from '../../components/ArticleText';
 import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
@@ -9,10 +8,11 @@ import {LoadState} from '../../components/LoadState';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
-import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {AppSet} from '../../host/AppSet';
 import {classApi} from '../../services/classApi';
 import type {ClassroomCourse, ClassroomInfo} from '../../services/classRecords';
@@ -27,11 +27,10 @@ import {BulletinModal} from './classroom/BulletinModal';
 import {ClassroomBuyBar} from './classroom/ClassroomBuyBar';
 import {ManagedHeader} from './classroom/ManagedHeader';
 import {PriceView} from './classroom/PriceView';
-import type {StudyScreens} from './routes';
 
 /** A class: what it is about and costs, its courses, and for its students the notices and questions. */
 export default function StudyClassroom() {
-  const {classID = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyClassroom']>;
+  const {classID = 0} = useParams<'StudyClassroom'>();
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
   const read = useRequest(
@@ -70,12 +69,7 @@ function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
   const live = courseList.filter(({type}) => type === 'live');
   const normal = courseList.filter(({type}) => type !== 'live');
 
-  const player = useRef<VideoPlayerRef>(null);
-  const [isFullScreen, setFullScreen] = useState(false);
-  const onLayout = (event: LayoutChangeEvent) => {
-    videoUtils.changeLayout(player.current, event);
-    setFullScreen(player.current?.isFullScreen ?? false);
-  };
+  const {player, isFullScreen, onLayout} = usePlayerBox();
 
   const openCourse = ({id, type, subjectID = 0}: ClassroomCourse) => {
     player.current?.pause();

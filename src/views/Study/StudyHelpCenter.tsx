@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Linking, ScrollView, Text} from 'react-native';
 
@@ -15,17 +14,17 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {helpCenterApi} from '../../services/helpCenterApi';
 import {goWebview, navigate} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import {Toast} from '../../utils/Toast';
-import type {StudyScreens} from './routes';
 
 const TITLE = '帮助中心';
 
 /** What a class's students often ask, by subject, whom they can call, and the film that shows how to begin. */
 export default function StudyHelpCenter() {
-  const {classID = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyHelpCenter']>;
+  const {classID = 0} = useParams<'StudyHelpCenter'>();
   const [index, setIndex] = useState(0);
   const film = useRequest(() => helpCenterApi.getVideoId({id: classID}), [classID], {quiet: true});
   const menus = useRequest(() => helpCenterApi.getHelpMenu(), [], {onError: () => Toast.show({text: '网络出现问题！请重试'})});

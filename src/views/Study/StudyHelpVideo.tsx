@@ -1,31 +1,24 @@
-import {useRoute} from '@react-navigation/native';
-import {useRef, useState} from 'react';
-import {View, type LayoutChangeEvent} from 'react-native';
+import {View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../hooks/useRequest';
-import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {useParams} from '../../hooks/useParams';
 import {videoInfoApi} from '../../services/videoInfoApi';
 import {goBack} from '../../navigation';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {Toast} from '../../utils/Toast';
-import type {StudyScreens} from './routes';
 
 /** A tutorial of the help centre. */
 export default function StudyHelpVideo() {
   const styles = useStyles();
-  const {videoId = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyHelpVideo']>;
+  const {videoId = 0} = useParams<'StudyHelpVideo'>();
   const film = useRequest(() => videoInfoApi.getVideoInfo({id: videoId}), [videoId], {
     onError: (failure) => Toast.showError(failure, 'top', 'warning'),
   });
-  const player = useRef<VideoPlayerRef>(null);
-  const [isFullScreen, setFullScreen] = useState(false);
-  const onLayout = (event: LayoutChangeEvent) => {
-    videoUtils.changeLayout(player.current, event);
-    setFullScreen(player.current?.isFullScreen ?? false);
-  };
+  const {player, isFullScreen, onLayout} = usePlayerBox();
   if (!film.data?.playURL) return <LoadState {...film} title="帮助视频" />;
 
   return (

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -7,10 +6,10 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {copyText} from '../../utils/device/copyText';
 import {appConfig} from '../../utils/request/appConfig';
 import {Toast} from '../../utils/Toast';
-import type {StudyScreens} from './routes';
 
 /** The same in every build: the training has no test server. */
 const address = `${appConfig.BASE_URL_Product}/studyCenter/train`;
@@ -18,7 +17,7 @@ const address = `${appConfig.BASE_URL_Product}/studyCenter/train`;
 /** Bookkeeping is practised at a computer: here is the address to take there. */
 export default function StudyLink() {
   const styles = useStyles();
-  const {item} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyLink']>;
+  const {item} = useParams<'StudyLink'>();
   const share = useRef<ShareDialogRef>(null);
   const [aspectRatio, setAspectRatio] = useState<number>();
   const picture = item?.picture;

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
@@ -10,6 +9,7 @@ import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import type {CourseLesson, CourseLessonInfo} from '../../services/classRecords';
@@ -20,14 +20,13 @@ import {goLive, navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {ClassroomBuyBar} from './classroom/ClassroomBuyBar';
 import {LiveLessonItem} from './classroom/LiveLessonItem';
-import type {StudyScreens} from './routes';
 
 const TITLE = '课程学习';
 const tabs = ['直播预告', '直播回放'];
 
 /** A live course: its lessons to come and its replays by chapter. */
 export default function StudyLiveCourse() {
-  const {courseID = 0} = (useRoute().params ?? {}) as Partial<StudyScreens['StudyLiveCourse']>;
+  const {courseID = 0} = useParams<'StudyLiveCourse'>();
   const read = useRequest(
     async () => {
       const course = await courseApi.getCourseInfo(courseID);

@@ -31,9 +31,7 @@ test.each([
 });
 
 test('an answer without a class is no class', async () => {
-  useSchool();
-  const school = globalThis.fetch;
-  globalThis.fetch = async (address, init) => (String(address).includes('/classroomInfo') ? Response.json({code: 200, result: {}}) : school(address, init));
+  useSchool().reply('/classroomInfo', {});
   await renderScreen('StudyClassroom', {classID: CLASS});
   expect(await screen.findByText('暂无数据')).toBeVisible();
   expect(screen.getByRole('button', {name: '返回'})).toBeVisible();

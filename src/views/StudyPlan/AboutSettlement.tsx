@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Linking, Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -6,9 +5,9 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {navigate} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
-import type {EnrolScreens} from './enrolRoutes';
 
 const hotline = appConfig.INSURER_HOTLINE;
 const steps = [
@@ -26,7 +25,7 @@ const steps = [
 /** When and how the insurer pays. */
 export default function AboutSettlement() {
   const styles = useStyles();
-  const {headerTitle = '', content = ''} = (useRoute().params ?? {}) as Partial<EnrolScreens['AboutSettlement']>;
+  const {headerTitle = '', content = ''} = useParams<'AboutSettlement'>();
   // A tablet without a telephone has nothing to call with.
   const call = () => Linking.openURL(`tel:${hotline}`).catch(() => undefined);
   return (

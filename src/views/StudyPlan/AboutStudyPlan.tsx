@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -7,10 +6,10 @@ import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {goCustomer} from '../../navigation';
-import type {EnrolScreens} from './enrolRoutes';
 
 const parts = [
   {icon: 'person', title: '为你一个人定制', text: '告诉我们你的基础、目标和每天能学多久，班主任据此安排每一天的任务。'},
@@ -22,7 +21,7 @@ const parts = [
 /** What a study plan is; who has none can ask for one. */
 export default function AboutStudyPlan() {
   const styles = useStyles();
-  const {status} = (useRoute().params ?? {}) as EnrolScreens['AboutStudyPlan'];
+  const {status} = useParams<'AboutStudyPlan'>();
   const isSignedIn = useApp((app) => app.login);
   const ask = () => goCustomer({pageUrl: '/page/aboutStudyPlan', pageTitle: '关于学习计划'});
   return (

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
@@ -10,12 +9,12 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {commonApi} from '../../services/commonApi';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {goBack, replace} from '../../navigation';
 import {checkMessaging, userIsVerified} from './agreements/agreements';
 import {Toast} from '../../utils/Toast';
-import type {EnrolScreens} from './enrolRoutes';
 
 /** So near to the end counts as read. */
 const REST = 30;
@@ -23,7 +22,7 @@ const REST = 30;
 /** The agreements one after the other. Each is accepted once its end has been on the screen. */
 export default function Agreement() {
   const styles = useStyles();
-  const params = (useRoute().params ?? {}) as EnrolScreens['Agreement'];
+  const params = useParams<'Agreement'>();
   const {unAgreedArticleList = [], electronicProtocolList = [], status, appendStatus, link, callback, normalSign} = params;
   const [index, setIndex] = useState(0);
   const current = unAgreedArticleList[index];

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 
 import {ArticleText} from '../../components/ArticleText';
@@ -9,6 +8,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {articleAndPolicyApi} from '../../services/articleAndPolicyApi';
 import {navigate} from '../../navigation';
 import {Fact, PaperTitle, Stamp} from './agreements/Marks';
@@ -19,7 +19,7 @@ type Paper = EnrolScreens['AgreementOrPolicyDetails'];
 
 /** One agreement with its text, or one insurance with its terms. */
 export default function AgreementOrPolicyDetails() {
-  const {headerTitle = '', item} = (useRoute().params ?? {}) as Partial<Paper>;
+  const {headerTitle = '', item} = useParams<'AgreementOrPolicyDetails'>();
   return (
     <Page title={headerTitle}>
       {item?.type === AGREEMENT && <AgreementText item={item} />}

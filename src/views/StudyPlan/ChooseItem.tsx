@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
@@ -9,17 +8,17 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {goBack} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {chosenSubjects, JUNIOR, toggleCategory, toggleSubject, withAllSubjects, withoutSubject, type Choice} from './application/subjects';
-import type {EnrolScreens} from './enrolRoutes';
 
 /** The exams that the student prepares for, and their subjects. */
 export default function ChooseItem() {
   const styles = useStyles();
-  const {title, itemTitle = [], type = 1, data, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['ChooseItem']>;
+  const {title, itemTitle = [], type = 1, data, emitData} = useParams<'ChooseItem'>();
   const categories = useRequest(() => studyPlanApi.preparationExamSubject({type}), [type]);
   const [held, setHeld] = useState<Choice>(() => (typeof data === 'function' && data().selectList) || {selectList: [], selectItem: []});
   const all = categories.data ?? [];

@@ -1,13 +1,12 @@
-import {useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {appConfig} from '../../utils/request/appConfig';
 import {blueHeader} from './application/blueHeader';
-import type {EnrolScreens} from './enrolRoutes';
 
 const body = [
   '当你翻开这份计划书的时候，你已经做了一个不容易的决定：在工作、家庭和休息之间，给自己留一段学习的时间。',
@@ -19,7 +18,7 @@ const body = [
 /** The school's head greets a new student. */
 export default function Letter() {
   const styles = useStyles();
-  const {list} = (useRoute().params ?? {}) as Partial<EnrolScreens['Letter']>;
+  const {list} = useParams<'Letter'>();
   return (
     <Page title="给您的一封信" header={blueHeader}>
       <Card style={styles.sheet}>

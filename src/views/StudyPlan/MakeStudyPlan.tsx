@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -8,15 +7,15 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {navigate} from '../../navigation';
-import type {EnrolScreens} from './enrolRoutes';
 
 const MAKING = 5;
 
 /** From the application to the plan that the teachers make of it. */
 export default function MakeStudyPlan() {
   const styles = useStyles();
-  const {status, appendStatus} = (useRoute().params ?? {}) as EnrolScreens['MakeStudyPlan'];
+  const {status, appendStatus} = useParams<'MakeStudyPlan'>();
   const isMade = Boolean(status) && [status, appendStatus].includes(MAKING);
   const fill = () => navigate('StudyPlanApplication', {status, appendStatus});
   return (

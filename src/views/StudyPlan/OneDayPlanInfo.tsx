@@ -1,21 +1,19 @@
-import {useRoute} from '@react-navigation/native';
 import {FlatList} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
 import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {useRequest} from '../../hooks/useRequest';
+import {useParams} from '../../hooks/useParams';
 import {useReturn} from '../../hooks/useReturn';
 import {today} from '../../utils/dates/calendarDays';
-import type {StudyPlanScreens} from './routes';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
-import {loadDay, usePlanTasks, useTaskGroups} from './tasks/usePlanTasks';
+import {useDay, usePlanTasks, useTaskGroups} from './tasks/usePlanTasks';
 
 /** The tasks of one day, as the week and the month open them. */
 export default function OneDayPlanInfo() {
-  const {date = today()} = (useRoute().params ?? {}) as Partial<StudyPlanScreens['OneDayPlanInfo']>;
-  const day = useRequest(() => loadDay(date), [date]);
+  const {date = today()} = useParams<'OneDayPlanInfo'>();
+  const day = useDay(date);
   const {groups} = useTaskGroups(day.data);
   const {actions, dialogs} = usePlanTasks({date, onTeacherChanged: day.reload});
   useReturn(day.reload);

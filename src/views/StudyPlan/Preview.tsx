@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
@@ -10,6 +9,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useApp} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import UserAvatar from '../../components/UserAvatar';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
@@ -23,7 +23,6 @@ import {maskedNumber} from './application/maskedNumber';
 import {dayHoursOf, hoursText, labelOf, regionText} from './application/options';
 import {chosenSubjects, storedChoice} from './application/subjects';
 import {timesOf} from './application/TimesForm';
-import type {EnrolScreens} from './enrolRoutes';
 
 const PAUSE = 500;
 /** A class that joined later is on its way to a plan of its own. */
@@ -33,7 +32,7 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 /** The whole application before it goes to the teachers. */
 export default function Preview() {
   const styles = useStyles();
-  const {appendStatus = 0} = (useRoute().params ?? {}) as EnrolScreens['Preview'];
+  const {appendStatus = 0} = useParams<'Preview'>();
   const application = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
   const setting = useRequest(() => studyPlanSettingApi.getUserStudySetting(), [], {quiet: true});
   if (!application.data) return <LoadState {...application} title="预览" />;

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {lazy, Suspense, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Pressable, Text, View} from 'react-native';
 
@@ -10,29 +9,26 @@ import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {hasOpenWheelPicker, openWheelPicker} from '../../components/Wheel';
+import {useParams} from '../../hooks/useParams';
 import {askToWriteStorage} from '../../host/storagePermission';
 import {StudyPlan} from '../../host/StudyPlan';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {monthName, monthOf, monthOfName, shortDay, today, weekOf} from '../../utils/dates/calendarDays';
 import {getMonthDayArr} from '../../utils/dates/monthGrids';
-import {apiLevel, isIOS} from '../../utils/device/deviceUtils';
+import {writesFreely} from '../../utils/device/appAuthority';
 import {mayPass} from '../../utils/request/mayPass';
 import {loginStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import {pictures} from './pictures';
 import {downloadPlan} from './planFile';
 import {monthRange, planPdfName, planPdfUrl, weekRange, type PlanFileRange} from './planPdf';
-import type {StudyPlanScreens} from './routes';
 import {WeekRangePicker} from './running/WeekRangePicker';
 
 /** The PDF reader is large: it loads with the first file. */
 const PdfView = lazy(async () => ({default: (await import('../../components/PdfView')).PdfView}));
 
-/** From here on Android lets every app write files of its own. */
-const FREE_FILES = 33;
-const reason = {title: '权限申请', message: '为了您能正常使用，需要开启文件储存权限，允许应用读取，写入外部储存', buttonPositive: '好的'};
-const mayWriteFiles = async (): Promise<boolean> => isIOS() || apiLevel() >= FREE_FILES || askToWriteStorage(reason);
+const mayWriteFiles = async (): Promise<boolean> => writesFreely() || askToWriteStorage();
 
 /** What became of the range that was chosen last. */
 type Outcome = {state: 'checking' | 'making' | 'none' | 'waiting'} | {state: 'made'; file: string};
@@ -40,7 +36,7 @@ type Outcome = {state: 'checking' | 'making' | 'none' | 'waiting'} | {state: 'ma
 /** The plan of a week or a month as a PDF, to look at and to keep. */
 export default function SavePlan() {
   const styles = useStyles();
-  const {endMonth = ''} = (useRoute().params ?? {}) as Partial<StudyPlanScreens['SavePlan']>;
+  const {endMonth = ''} = useParams<'SavePlan'>();
   const [mode, setMode] = useState<'w' | 'm'>('w');
   const [day, setDay] = useState(today);
   const [month, setMonth] = useState(() => monthOf(today()));

@@ -1,20 +1,19 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {ChoiceSheet} from '../../components/ChoiceSheet';
 import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
+import {useParams} from '../../hooks/useParams';
 import type {StudyHourRecord} from '../../services/studyPlanRecords';
 import {goBack} from '../../navigation';
 import {dayHoursOf, hasHours} from './application/options';
-import type {EnrolScreens} from './enrolRoutes';
 
 const hours = [6, 4, 3, 2, 0];
 
 /** How many hours the student studies on each weekday for one exam. */
 export default function SelectStudyTime() {
-  const {dayHours, examID = 0, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectStudyTime']>;
+  const {dayHours, examID = 0, emitData} = useParams<'SelectStudyTime'>();
   const [days, setDays] = useState(() => (dayHours?.length ? dayHours : dayHoursOf({})));
   const [open, setOpen] = useState(-1);
 

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
@@ -6,14 +5,14 @@ import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useParams} from '../../hooks/useParams';
 import {goBack} from '../../navigation';
 import {serviceOptions} from './application/serviceOptions';
-import type {EnrolScreens} from './enrolRoutes';
 
 /** The one service that the student cares about most. */
 export default function SelectedService() {
   const styles = useStyles();
-  const {serviceID, emitData} = (useRoute().params ?? {}) as Partial<EnrolScreens['SelectedService']>;
+  const {serviceID, emitData} = useParams<'SelectedService'>();
   const saved = serviceID?.();
   const choose = (id: number) => {
     emitData?.({serviceID: id});

@@ -1,10 +1,8 @@
-import {useRoute} from '@react-navigation/native';
-
-import type {StudyPlanScreens} from './routes';
+import {useParams} from '../../hooks/useParams';
 import {StartPage} from './StartPage';
 
 /** Where the plan of a class that joined later stands. */
 export default function StartPlan() {
-  const {dataStatus} = (useRoute().params ?? {}) as Partial<StudyPlanScreens['StartPlan']>;
+  const {dataStatus} = useParams<'StartPlan'>();
   return <StartPage dataStatus={dataStatus} />;
 }

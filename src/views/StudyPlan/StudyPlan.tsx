@@ -28,9 +28,8 @@ export default function StudyPlan() {
   const styles = useStyles();
   const isLogin = useApp((app) => app.login);
   const isFocused = useIsFocused();
-  // Each answer counts, also one that says the same: the notice below comes back with it.
-  const load = async () => ({...(await studyPlanApi.getStudyPlanStatus()), loadedAt: Date.now()});
-  const plan = useRequest(load, [], {enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
+  // The notice below comes back with each answer.
+  const plan = useRequest(() => studyPlanApi.getStudyPlanStatus(), [], {eachCounts: true, enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
   const status = plan.data?.status;
   const isRunning = isLogin && status === RUNNING;
   const open = useRequest(() => studyPlanExamApi.getUnCheckTaskNum(), [], {enabled: isRunning, quiet: true});

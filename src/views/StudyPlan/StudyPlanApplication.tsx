@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
@@ -9,6 +8,7 @@ import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useKeyboardShown} from '../../hooks/useKeyboardShown';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {hideWheelPicker} from '../../components/Wheel';
 import {WideButton} from '../../components/WideButton';
@@ -22,7 +22,6 @@ import {ParticularsForm} from './application/ParticularsForm';
 import {timesOf, TimesForm} from './application/TimesForm';
 import {useParticulars} from './application/useParticulars';
 import {useSaves} from './application/useSaves';
-import type {EnrolScreens} from './enrolRoutes';
 
 const intro = {
   1: '亲爱的Pelimor学员，请认真填写一下信息，我们将根据您的情况为您定制完整的学习计划方案',
@@ -32,7 +31,7 @@ const intro = {
 /** What a plan must fit. Each answer is saved as it is given; the preview hands all of them in. */
 export default function StudyPlanApplication() {
   const styles = useStyles();
-  const {status, appendStatus} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanApplication'];
+  const {status, appendStatus} = useParams<'StudyPlanApplication'>();
   const [stepNum, setStepNum] = useState<1 | 2>(1);
   // Who has never answered may get no record at all.
   const saved = useRequest(async () => (await studyPlanApi.preparationExamInfo()) ?? {}, [], {quiet: true});

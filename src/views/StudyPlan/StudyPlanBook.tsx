@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -9,6 +8,7 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import type {StudyPlanBookInfo} from '../../services/studyPlanRecords';
 import {navigate} from '../../navigation';
@@ -16,7 +16,6 @@ import {Toast} from '../../utils/Toast';
 import {openAgreements} from './agreements/openAgreements';
 import {AGREEMENT, stateOf} from './agreements/states';
 import {blueHeader} from './application/blueHeader';
-import type {EnrolScreens} from './enrolRoutes';
 
 const PUBLISHED = 8;
 type BookClass = StudyPlanBookInfo['list'][number];
@@ -25,7 +24,7 @@ const none: StudyPlanBookInfo = {list: [], nickname: '', studyPlanPublishTime: '
 /** What the teachers have planned for each class of the student. */
 export default function StudyPlanBook() {
   const styles = useStyles();
-  const {status, appendStatus, unAgreedArticleList} = (useRoute().params ?? {}) as EnrolScreens['StudyPlanBook'];
+  const {status, appendStatus, unAgreedArticleList} = useParams<'StudyPlanBook'>();
   const book = useRequest(() => studyPlanApi.getStudyPhaseList(), []);
   const {data = none} = book;
   const {list = []} = data;

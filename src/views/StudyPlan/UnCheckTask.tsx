@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, SectionList, Text, View} from 'react-native';
 
@@ -9,6 +8,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
@@ -17,7 +17,6 @@ import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
 import {Toast} from '../../utils/Toast';
-import type {StudyPlanScreens} from './routes';
 import {applyChecked, recount} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
 import {usePlanTasks} from './tasks/usePlanTasks';
@@ -26,7 +25,7 @@ import {usePlanTasks} from './tasks/usePlanTasks';
 export default function UnCheckTask() {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const {num = 0} = (useRoute().params ?? {}) as Partial<StudyPlanScreens['unCheckTask']>;
+  const {num = 0} = useParams<'unCheckTask'>();
   const {first, sections, hasMore, loadMore} = useOpenDays();
   const {actions, dialogs} = usePlanTasks({date: today(), onTeacherChanged: first.reload});
 
@@ -67,15 +66,14 @@ const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
 
 /** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
 function useOpenDays() {
-  const load = async () => ({days: await openDaysFrom(`${monthOf(today())}-01`), loadedAt: Date.now()});
-  const first = useRequest(load, []);
+  const first = useRequest(() => openDaysFrom(`${monthOf(today())}-01`), [], {eachCounts: true});
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
   const [hasMore, setMore] = useState(true);
   const [isLoading, setLoading] = useState(false);
   if (first.data !== seen) {
     setSeen(first.data);
-    setSections(first.data?.days ?? []);
+    setSections(first.data ?? []);
     setMore(true);
   }
   useAppEvent('Checked', (checked) =>

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {Text, View} from 'react-native';
 
@@ -9,6 +8,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useOnePress} from '../../hooks/useOnePress';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {WideButton} from '../../components/WideButton';
@@ -16,7 +16,6 @@ import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPla
 import {navigate} from '../../navigation';
 import {Entry} from '../../services/questionEnums';
 import {studyPlanHelpers} from '../../shared/study/studyPlanHelpers';
-import type {EnrolScreens} from './enrolRoutes';
 import {ExamIcon, Hint, StudentDefaultAvatar} from './studyPlanIcons';
 
 const numerals = '一二三四五六七八九十';
@@ -26,7 +25,7 @@ const DONE = 2;
 export default function Upcoming() {
   const styles = useStyles();
   // Only the study plan comes back here without saying so.
-  const {from = 'StudyPlan'} = (useRoute().params ?? {}) as NonNullable<EnrolScreens['Upcoming']>;
+  const {from = 'StudyPlan'} = useParams<'Upcoming'>();
   const isFirst = from === 'Preview';
   const papers = useRequest(() => studyPlanExamApi.getPlacementExamMock(), [], {quiet: true});
   useReturn(papers.reload);

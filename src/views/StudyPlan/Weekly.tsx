@@ -1,18 +1,17 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Pressable, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
-import type {StudyPlanScreens} from './routes';
+import {useParams} from '../../hooks/useParams';
 import {Report} from './weekly/Report';
 import {StudyData} from './weekly/StudyData';
 
 /** The weekly report of the plan, and how far the student is with his courses. */
 export default function Weekly() {
   const styles = useStyles();
-  const {studyData = false} = useRoute().params as NonNullable<StudyPlanScreens['Weekly']> | undefined ?? {};
+  const {studyData = false} = useParams<'Weekly'>();
   const [isData, setData] = useState(Boolean(studyData));
   const tabs = (
     <View role="tablist" style={styles.tabs}>

@@ -1,16 +1,15 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
+import {useParams} from '../../hooks/useParams';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {goBack, goWebview} from '../../navigation';
 import {decorateWebUrl} from '../../navigation/webPage';
-import type {TikuScreens} from './routes';
 
 /** A web page that a notice, a link or a menu names. The phone shows it above this screen, which goes with it. */
 export default function CustomWebView() {
-  const {url = '', name = 'Pelimor隐私政策'} = (useRoute().params ?? {}) as Partial<TikuScreens['CustomWebView']>;
+  const {url = '', name = 'Pelimor隐私政策'} = useParams<'CustomWebView'>();
   const isPage = decorateWebUrl(url) !== undefined;
   useEffect(() => {
     if (isPage) void goWebview({url});

@@ -1,10 +1,10 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
 import {createStyles, shade} from '../../components/createStyles';
 import {HeaderMenu} from '../../components/HeaderMenu';
+import {useParams} from '../../hooks/useParams';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {isPad} from '../../utils/device/deviceUtils';
 import {navigate} from '../../navigation';
@@ -19,12 +19,11 @@ import type {Shown} from './home/shown';
 import {SlowLoading} from './home/SlowLoading';
 import {TikuTypes} from './home/TikuTypes';
 import {useContinuedPractice, useTikuHome, useWayToStudy} from './home/useTikuHome';
-import type {TikuParams} from './params';
 
 /** The student's home in the question bank. */
 export default function Tiku() {
   const styles = useStyles();
-  const params = (useRoute().params ?? {}) as TikuParams;
+  const params = useParams<'Tiku'>();
   const home = useTikuHome(params);
   useContinuedPractice(params);
   useWayToStudy(params);

@@ -1,4 +1,4 @@
-import {triedFreeQuestions} from '../../services/questionRecord';
+import {triedFreeQuestions} from '../../services/practiceAnswers';
 import {questionApi} from '../../services/questionApi';
 
 /** The free questions of a subject: how many there are. */

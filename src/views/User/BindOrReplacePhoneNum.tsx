@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 
@@ -7,6 +6,7 @@ import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
 import {useAppDispatch} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
 import {userApi} from '../../services/userApi';
@@ -14,12 +14,11 @@ import {goBack, navigationHelper} from '../../navigation';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {useIsOpen} from './profile/useIsOpen';
-import type {UserScreens} from './routes';
 
 /** Gives the account its first phone number, or another one. */
 export default function BindOrReplacePhoneNum() {
   const dispatch = useAppDispatch();
-  const {mobile: current = ''} = (useRoute().params ?? {}) as Partial<UserScreens['BindOrReplacePhoneNum']>;
+  const {mobile: current = ''} = useParams<'BindOrReplacePhoneNum'>();
   const [phoneNum, setPhoneNum] = useState('');
   const [code, setCode] = useState('');
   const isOpen = useIsOpen();

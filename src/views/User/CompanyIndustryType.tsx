@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
@@ -12,13 +11,13 @@ import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import {appApi, type IndustryGroup} from '../../services/appApi';
 import {ChoiceChip} from '../../components/ChoiceChip';
+import {useParams} from '../../hooks/useParams';
 import {saveChoice} from './profile/saveField';
-import type {UserScreens} from './routes';
 
 /** The industry that the student works in; one at most. */
 export default function CompanyIndustryType() {
   const styles = useStyles();
-  const {id = 0} = (useRoute().params ?? {}) as Partial<UserScreens['CompanyIndustryType']>;
+  const {id = 0} = useParams<'CompanyIndustryType'>();
   const groups = useRequest(() => appApi.getAllUserIndustry(), [], {quiet: true});
   const [chosen, setChosen] = useState(Number(id));
   const choose = (next: number) => {

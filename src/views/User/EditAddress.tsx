@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Text, View} from 'react-native';
 
@@ -12,18 +11,18 @@ import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import {hideWheelPicker, openWheelPicker} from '../../components/Wheel';
 import {WideButton} from '../../components/WideButton';
+import {useParams} from '../../hooks/useParams';
 import {addressApi, type PostalAddress} from '../../services/addressApi';
 import {goBack} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {areaWheels, findArea, missingIn} from './profile/address';
-import type {UserScreens} from './routes';
 
 const none: PostalAddress = {name: '', mobile: '', province: '', city: '', district: '', detail: ''};
 
 /** Adds an address, changes it, or deletes it. */
 export default function EditAddress() {
   const styles = useStyles();
-  const {data} = (useRoute().params ?? {}) as NonNullable<UserScreens['EditAddress']>;
+  const {data} = useParams<'EditAddress'>();
   const id = Number(data?.id) || 0;
   const area = useRequest(() => addressApi.getArea(), [], {quiet: true});
   const [address, setAddress] = useState<PostalAddress>({...none, ...data});

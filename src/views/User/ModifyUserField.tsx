@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef} from 'react';
 
 import {Card} from '../../components/Card';
@@ -6,16 +5,16 @@ import {Field} from '../../components/Field';
 import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {goBack} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {useIsOpen} from './profile/useIsOpen';
 import {saveField} from './profile/saveField';
-import type {UserScreens} from './routes';
 
 /** Changes one text of the profile. */
 export default function ModifyUserField() {
   const dispatch = useAppDispatch();
-  const {field = '', value = ''} = (useRoute().params ?? {}) as Partial<UserScreens['ModifyUserField']>;
+  const {field = '', value = ''} = useParams<'ModifyUserField'>();
   const temp = useRef(value);
   const isOpen = useIsOpen();
 

@@ -10,10 +10,10 @@ import {useApp} from '../../hooks/useApp';
 import UserAvatar from '../../components/UserAvatar';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
-import {AppSet} from '../../host/AppSet';
 import {userApi} from '../../services/userApi';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {productsID} from '../../shared/goods/inPurchase';
+import {openWallet} from '../../shared/goods/openWallet';
 import {Toast} from '../../utils/Toast';
 
 const coin = require('./image/coin.png') as number;
@@ -22,21 +22,21 @@ const coin = require('./image/coin.png') as number;
 export default function MyMoney() {
   const styles = useStyles();
   const login = useApp((app) => app.login);
-  const {avatar, nickname, username, name} = useApp((app) => app.user);
+  const user = useApp((app) => app.user);
   const balance = useRequest(() => userApi.getBalance(), [], {enabled: login, quiet: true});
   const [selectedId, setSelectedId] = useState('');
 
   const pay = () => {
     if (!selectedId) return Toast.show({text: '提示：请选择需要充值的金额', position: 'top'});
     if (!isIOS()) return Toast.show({text: '提示：安卓用户暂不支持', position: 'top'});
-    void AppSet.goToPurchaseVC?.(avatar, nickname || username || name);
+    openWallet(user);
   };
   return (
     <Page title="我的zu" foot={<WideButton label="确认支付" onPress={pay} />}>
       <Card style={styles.band}>
-        <UserAvatar avatar={avatar} style={styles.avatar} />
+        <UserAvatar avatar={user.avatar} style={styles.avatar} />
         <View style={styles.words}>
-          <Text style={styles.name}>{username}</Text>
+          <Text style={styles.name}>{user.username}</Text>
           <Text style={styles.text}>{`余额：${balance.data ?? 0}zu`}</Text>
         </View>
       </Card>

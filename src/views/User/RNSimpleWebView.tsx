@@ -1,13 +1,12 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {Page} from '../../components/Page';
 import {WebFrame} from '../../components/WebFrame';
-import type {MessageScreens} from './messageRoutes';
+import {useParams} from '../../hooks/useParams';
 
 /** A web page under a header of ours. */
 export default function RNSimpleWebView() {
-  const {url = '', title, backAction} = (useRoute().params ?? {}) as Partial<MessageScreens['RNSimpleWebView']>;
+  const {url = '', title, backAction} = useParams<'RNSimpleWebView'>();
   const onClose = useEffectEvent(() => backAction?.());
   useEffect(() => () => onClose(), []);
   return (

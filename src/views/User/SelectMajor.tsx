@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState, type ComponentRef} from 'react';
 import {FlatList, Text, type TextInput, View} from 'react-native';
 
@@ -11,19 +10,19 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useLastPress} from '../../hooks/useLastPress';
+import {useParams} from '../../hooks/useParams';
 import {appApi} from '../../services/appApi';
 import {isIOS, screenW} from '../../utils/device/deviceUtils';
 import {goBack} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {saveField} from './profile/saveField';
-import type {UserScreens} from './routes';
 
 const PAUSE = 500;
 
 /** The student's major, found by a part of its name. */
 export default function SelectMajor() {
   const styles = useStyles();
-  const {majorName, type, emitData} = (useRoute().params ?? {}) as NonNullable<UserScreens['SelectMajor']>;
+  const {majorName, type, emitData} = useParams<'SelectMajor'>();
   const [value, setValue] = useState(() => (typeof majorName === 'function' ? majorName() : majorName) ?? '');
   const [found, setFound] = useState({keyString: '', names: [] as string[]});
   const field = useFocusOnOpening();

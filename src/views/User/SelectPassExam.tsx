@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {Card} from '../../components/Card';
@@ -8,14 +7,14 @@ import {Page} from '../../components/Page';
 import {useRequest} from '../../hooks/useRequest';
 import {userApi} from '../../services/userApi';
 import {ChoiceChip} from '../../components/ChoiceChip';
+import {useParams} from '../../hooks/useParams';
 import {toggleExam} from './profile/toggleExam';
 import {allSaved, saveChoice} from './profile/saveField';
-import type {UserScreens} from './routes';
 
 /** The exams that the student has passed. */
 export default function SelectPassExam() {
   const styles = useStyles();
-  const {arr, passArr} = (useRoute().params ?? {}) as Partial<UserScreens['SelectPassExam']>;
+  const {arr, passArr} = useParams<'SelectPassExam'>();
   const hasList = Boolean(arr?.length);
   const hasChoice = Boolean(passArr?.length);
   const dict = useRequest(() => userApi.infoDict(), [], {enabled: !hasList, quiet: true});

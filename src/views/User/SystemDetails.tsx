@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 
 import {Card} from '../../components/Card';
@@ -6,19 +5,19 @@ import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {messageCenterApi} from '../../services/messageCenterApi';
 import {goWebview} from '../../navigation';
 import {stripHtmlTags} from '../../utils/texts/html';
 import {questionPage} from './inbox/reply';
-import type {MessageScreens} from './messageRoutes';
 
 const kinds: Record<number, string | undefined> = {0: '其他', 1: '题目', 2: '解析', 3: '答案', 4: '分章节'};
 
 /** What became of an error that the student reported in a question. */
 export default function SystemDetails() {
   const styles = useStyles();
-  const {id = 0} = (useRoute().params ?? {}) as Partial<MessageScreens['SystemDetails']>;
+  const {id = 0} = useParams<'SystemDetails'>();
   const report = useRequest(() => messageCenterApi.reportErrorInfo({id}), [id], {enabled: Boolean(id)});
   if (!report.data) return <LoadState {...report} title="详情" />;
 

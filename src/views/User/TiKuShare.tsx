@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -12,6 +11,7 @@ import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import Touchable from '../../components/Touchable';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {useOnePress} from '../../hooks/useOnePress';
+import {useParams} from '../../hooks/useParams';
 import UserAvatar from '../../components/UserAvatar';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
@@ -22,7 +22,6 @@ import {checkLogin, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import {getUserName} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
-import type {UserScreens} from './routes';
 import {expiryOf, titleOf} from './share/banks';
 import {Rules} from './share/Rules';
 import {Ticker} from './share/Ticker';
@@ -30,7 +29,7 @@ import {Ticker} from './share/Ticker';
 /** A question bank for a friend: both may use it for thirty days. */
 export default function TiKuShare() {
   const styles = useStyles();
-  const {id = 0} = (useRoute().params ?? {}) as Partial<UserScreens['TiKuShare']>;
+  const {id = 0} = useParams<'TiKuShare'>();
   const isSignedIn = useApp((app) => app.login);
   const banks = useRequest(() => shareQuestionApi.info({id}), [id]);
   const [select, setSelect] = useState<number>();

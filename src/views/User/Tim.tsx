@@ -1,14 +1,13 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
 import {Image, Text, View, type ScrollView} from 'react-native';
-import {useStore as useReduxStore} from 'react-redux';
 
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {UnLogin} from '../../components/UnLogin';
-import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useApp, useAppDispatch, useStateNow} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useStatusBar} from '../../hooks/useStatusBar';
@@ -16,7 +15,6 @@ import {useVisitReport} from '../../hooks/useVisitReport';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
-import type {AppModelState} from '../../models/app/state';
 import type {ConversationEntry} from '../../models/app/types';
 import {imMessageApi} from '../../services/imApi';
 import {isIOS} from '../../utils/device/deviceUtils';
@@ -59,7 +57,7 @@ export default function Tim() {
 function Conversations() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const store = useReduxStore<{app: AppModelState}>();
+  const stateNow = useStateNow();
   const list = useApp((app) => app.conversationList);
   const isTeacher = useApp((app) => app.imUserInfo !== '' && app.imUserInfo.IsTeacher);
   const rows = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -70,7 +68,7 @@ function Conversations() {
   const open = (entry: ConversationEntry) => {
     if (entry.type === 'SYS') return void ImShow.openAssistantList?.(textOf(entry.userID), entry.isBlockMessage);
     // The list may be another one by now: its place counts at the press.
-    const place = store.getState().app.conversationList.findIndex((each) => keyOf(each) === keyOf(entry));
+    const place = stateNow().app.conversationList.findIndex((each) => keyOf(each) === keyOf(entry));
     void ImShow.openConversation?.(textOf(entry.userID), textOf(entry.groupID), entry.showName, entry.isShow ?? 1, entry.classType);
     if (entry.unreadCount && place >= 0) dispatch({type: 'app/setConversationItemUnreadCount', payload: place});
   };
@@ -136,11 +134,11 @@ function Header({hasMessages}: {hasMessages: boolean}) {
   const styles = useStyles();
   const isDark = useDarkMode();
   const isHeadMaster = useApp((app) => app.imUserInfo !== '' && app.imUserInfo.isHeadMaster);
-  const store = useReduxStore<{app: AppModelState}>();
+  const stateNow = useStateNow();
 
   const allRead = useLastPress(() => {
     emit('conversationUnreadNum', {num: 0});
-    for (const {userID, groupID} of store.getState().app.conversationList.filter(({unreadCount}) => unreadCount)) {
+    for (const {userID, groupID} of stateNow().app.conversationList.filter(({unreadCount}) => unreadCount)) {
       const marked = userID ? ImShow.markC2CMessageAsRead?.(String(userID)) : ImShow.markGroupMessageAsRead?.(textOf(groupID));
       marked?.catch(nothing);
     }

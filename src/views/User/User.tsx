@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import AuthorityHoc, {type AuthorityHandle} from '../../components/Authority/AuthorityHoc';
+import {useScanner} from '../../hooks/useScanner';
 import {createStyles} from '../../components/createStyles';
 import {GoForAReviewDialog} from '../../components/GoForAReviewDialog';
 import {Row, Rows} from '../../components/Rows';
@@ -20,6 +20,7 @@ import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
 import {checkLogin, goCustomer, goWebview, navigate, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
+import {openWallet} from '../../shared/goods/openWallet';
 import {openDownloads} from '../../shared/study/openDownloads';
 import {ActivityBanner} from './me/ActivityBanner';
 import {getUserInfoProgress} from './me/getUserInfoProgress';
@@ -46,7 +47,7 @@ function Me() {
   const pictureOf = useMePictures();
   const isSignedIn = useApp((app) => app.login);
   const report = useVisitReport();
-  const scanner = useRef<AuthorityHandle>(null);
+  const scanner = useScanner();
   const [isReviewing, setReviewing] = useState(false);
 
   const points = useRequest(() => bonusPointApi.myBonusPoint(), [], {enabled: isSignedIn, quiet: true});
@@ -67,7 +68,7 @@ function Me() {
     shareQuestionApi.click({id}).catch(() => undefined);
   };
 
-  const scan = () => (isSignedIn ? scanner.current?.authority() : navigate('Login'));
+  const scan = () => (isSignedIn ? scanner.scan() : navigate('Login'));
   // An iPhone's store sells for itself.
   const codes: MenuCell[] = [
     {title: '兑换码', picture: 'exchange', onPress: gated(() => openSitePage('/i/user/userExchangeCode'))},
@@ -104,7 +105,7 @@ function Me() {
         <Row picture={pictureOf('rowReview')} label="体验评价" onPress={gated(() => setReviewing(true))} />
         <Row picture={pictureOf('rowSetting')} label="设置" onPress={() => navigate('UserSetting')} />
       </Rows>
-      <AuthorityHoc ref={scanner} type={1} handleArgee={() => navigate('ScanScreen')} />
+      {scanner.gate}
       <ReviewDialog visible={isReviewing} popId={review.data?.popId} onClose={() => setReviewing(false)} />
     </MePage>
   );
@@ -115,7 +116,7 @@ function WalletRow({balance}: {balance: number}) {
   const styles = useStyles();
   const pictureOf = useMePictures();
   const isSignedIn = useApp((app) => app.login);
-  const {avatar, nickname, username, name} = useApp((app) => app.user);
+  const user = useApp((app) => app.user);
   const value = isSignedIn && (
     <View style={styles.balance}>
       <Text style={styles.note}>{balance}</Text>
@@ -127,7 +128,7 @@ function WalletRow({balance}: {balance: number}) {
       picture={pictureOf('rowWallet')}
       label="钱包"
       value={value}
-      onPress={() => void AppSet.goToPurchaseVC?.(avatar, nickname || username || name)}
+      onPress={() => openWallet(user)}
     />
   );
 }

@@ -1,20 +1,18 @@
-import {useRoute} from '@react-navigation/native';
-
 import {CourseList} from '../../shared/courses/CourseList';
 import EmptyTip from '../../components/EmptyTip';
 import {HeaderButton} from '../../components/HeaderButton';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {useApp} from '../../hooks/useApp';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {classApi} from '../../services/classApi';
 import {checkLogin} from '../../navigation';
 import {openCourse, toShop} from './courses/openCourse';
-import type {UserScreens} from './routes';
 
 /** The recorded courses of a class, or of an exam category and subject. */
 export default function UserMyClassCourse() {
-  const params = (useRoute().params ?? {}) as Partial<UserScreens['UserMyClassCourse']>;
+  const params = useParams<'UserMyClassCourse'>();
   const {classID = 0, isNewStudy, exam_type_id = 0, subject_id = 0} = params;
   const isPartner = useApp((app) => app.user.isQELTA);
   const courses = useRequest(

@@ -1,6 +1,5 @@
-import {useRef} from 'react';
 
-import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
+import {useScanner} from '../../../hooks/useScanner';
 import {HeaderMenu} from '../../../components/HeaderMenu';
 import {useApp} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
@@ -16,13 +15,11 @@ const redeem = require('../img/redeem.png') as number;
 const questions = require('../img/questions.png') as number;
 
 /** The camera, to read a code. */
-const CAMERA = 1;
-
 /** The menu under Home's "+". */
 export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
   const isSignedIn = useApp((app) => app.login);
   const {tell} = useHomeReport();
-  const camera = useRef<AuthorityHandle>(null);
+  const scanner = useScanner();
 
   const entries = [
     {
@@ -30,7 +27,7 @@ export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose
       icon: scan,
       onPress() {
         tell(visits.scan);
-        if (isSignedIn) void camera.current?.authority();
+        if (isSignedIn) scanner.scan();
         else navigate('Login');
       },
     },
@@ -59,7 +56,7 @@ export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose
   ];
   return (
     <>
-      <AuthorityHoc ref={camera} type={CAMERA} handleArgee={() => navigate('ScanScreen')} />
+      {scanner.gate}
       <HeaderMenu
         isVisible={isVisible}
         label="更多功能"

@@ -15,7 +15,7 @@ import {Storage} from '../../../utils/storage/Storage';
 import {listenToLogin} from './afterLogin';
 import type {AppAccess} from './appAccess';
 import {backHandle, listenToAppState} from './appState';
-import {saveCrash} from './crashReport';
+import {saveCrash} from './keptCrash';
 import {listenToHostSignIn} from './hostSignIn';
 import {initLink} from './links';
 import {messaging} from './messaging';

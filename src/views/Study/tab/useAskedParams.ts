@@ -1,8 +1,8 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useReducer} from 'react';
 
+import {useParams} from '../../../hooks/useParams';
 import {useReturn} from '../../../hooks/useReturn';
-import type {StudyTabParams} from '../tabRoutes';
 import type {ClassTab} from './ClassTab';
 
 const PAUSE = 500;
@@ -11,7 +11,7 @@ const TRIES = 16;
 /** Whoever leads here may ask for the drawer, or for the recorded courses, which stand at the top of all but managed classes. */
 export function useAskedParams(tab: ClassTab): void {
   const navigation = useNavigation();
-  const {showMenu, toTab} = (useRoute().params ?? {}) as StudyTabParams;
+  const {showMenu, toTab} = useParams<'Study'>();
   const [visits, countVisit] = useReducer((count: number) => count + 1, 0);
   useReturn(countVisit);
 

@@ -19,12 +19,12 @@ export const BUTTON_ROOM = 122;
 async function load() {
   const {nickname} = await userApi.getUserInfo();
   const templates = await eduApi.getToEvaluatePlanTemplateList().catch(() => []);
-  return {nickname, templates, due: dueTemplates(templates, ({endDate}) => inMilliseconds(endDate)), loadedAt: Date.now()};
+  return {nickname, templates, due: dueTemplates(templates, ({endDate}) => inMilliseconds(endDate))};
 }
 
 /** Reminds of plans that end soon, and keeps a button for the others. */
 export function PlanEvaluation() {
-  const {data, reload} = useRequest(load, [], {quiet: true});
+  const {data, reload} = useRequest(load, [], {quiet: true, eachCounts: true});
   const {nickname = '', templates = []} = data ?? {};
   const [asked, setAsked] = useState<EvaluatePlanTemplate[]>([]);
   const [given, setGiven] = useState<GivenPlanEvaluation[]>();

@@ -12,14 +12,13 @@ import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
-import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {today} from '../../../utils/dates/calendarDays';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {navigate} from '../../../navigation';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {StudyTaskItem} from '../tasks/StudyTaskItem';
-import {loadDay, usePlanTasks, useTaskGroups} from '../tasks/usePlanTasks';
+import {useDay, usePlanTasks, useTaskGroups} from '../tasks/usePlanTasks';
 import {FinishShare, type FinishShareHandle} from './FinishShare';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
 import type {PlanCalendar} from './usePlanCalendar';
@@ -45,7 +44,7 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
   const finish = useRef<FinishShareHandle>(null);
   const folding = useFolding(month);
 
-  const day = useRequest(() => loadDay(selected), [selected]);
+  const day = useDay(selected);
   const {groups, checkedNum, targetNum} = useTaskGroups(day.data, () => {
     void calendar.reload();
     getUnCheckTaskNum();

@@ -22,6 +22,7 @@ test('what is finished stands behind, under its own head', () => {
 test.each([
   ['a live with half of its homework', group(1, 'live', 1, [task(2, 1), task(3)]), 2, 0],
   ['a knowledge point, whatever its own flag says', group(1, 'knowledge', 0, [task(2, 1), task(3, 1), task(4, 1)]), 3, 1],
+  ['papers, whatever their own flag says', group(1, 'examMock', 0, [task(2, 1)]), 1, 1],
   ['a material', group(1, 'material', 1), 1, 1],
   ['a live that is open', group(1, 'live', 0, [task(2, 1)]), 1, 0],
 ])('counts %s', (_, one, checkedNum, hasFinished) => {

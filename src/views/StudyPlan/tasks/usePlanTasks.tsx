@@ -1,5 +1,6 @@
 import {useRef, useState, type ReactNode} from 'react';
 
+import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanTaskGroup, StudyTaskList} from '../../../services/studyPlanRecords';
 import {useAppEvent} from '../../../utils/events';
@@ -52,14 +53,11 @@ export function usePlanTasks({date, isQueued, onCheckSuccess, onTeacherChanged}:
   };
 }
 
-export type DayTasks = StudyTaskList & {loadedAt: number};
-
-/** A day's tasks. Each answer is another one, also when it says the same as the last. */
-export const loadDay = async (date: string): Promise<DayTasks> => ({...(await studyPlanApi.getStudyTaskList({date})), loadedAt: Date.now()});
+export const useDay = (date: string) => useRequest(() => studyPlanApi.getStudyTaskList({date}), [date], {eachCounts: true});
 
 /** The groups as the school has sent them, with the check-ins made since. */
-export function useTaskGroups(answer: DayTasks | undefined, onCheckFinish?: () => void) {
-  const [seen, setSeen] = useState<DayTasks>();
+export function useTaskGroups(answer: StudyTaskList | undefined, onCheckFinish?: () => void) {
+  const [seen, setSeen] = useState<StudyTaskList>();
   const [groups, setGroups] = useState<PlanTaskGroup[]>([]);
   const [checkedNum, setCheckedNum] = useState(0);
   if (answer !== seen) {

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useDeferredValue} from 'react';
 import {View} from 'react-native';
 
@@ -6,6 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
+import {useParams} from '../../../hooks/useParams';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {Countdown} from '../components/Countdown';
@@ -14,7 +14,7 @@ import {isPaper} from './engine/entries';
 import {holds} from './engine/opening';
 import type {Session} from './engine/Session';
 import {SessionContext, useNewSession, useStudentTurn} from './engine/useSession';
-import {Panels} from './panels/Panels';
+import {AllPanels} from './panels/AllPanels';
 import {loadRenderer} from './parts';
 import {useReadingSize} from './readingSize';
 import {QuestionContext} from './renderer';
@@ -29,7 +29,8 @@ loadRenderer(QuestionTypeEnum.SingleChoice).catch(() => undefined);
 
 /** Answers or reviews any list of questions; `entry` names where they come from. */
 export default function DoQuestion() {
-  const params = useRoute().params as DoQuestionParams;
+  // The record itself, not a copy: what it asked to clear is cleared once.
+  const params = useParams<'DoQuestion'>() as DoQuestionParams;
   const turn = useStudentTurn();
   // A link, a notice or a dialog can put other params under the open screen.
   return <QuestionList key={`${turn} ${JSON.stringify(params)}`} params={params} />;
@@ -66,7 +67,7 @@ function QuestionList({params: given}: {params: DoQuestionParams}) {
           </View>
           <Loading isVisible={isHandingIn} />
         </View>
-        <Panels fontLevel={fontLevel} handleChangeFontSize={handleChangeFontSize} />
+        <AllPanels fontLevel={fontLevel} handleChangeFontSize={handleChangeFontSize} />
       </QuestionContext>
     </SessionContext>
   );

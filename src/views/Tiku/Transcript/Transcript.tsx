@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, Text, View} from 'react-native';
 
@@ -8,13 +7,13 @@ import DashLine from '../../../components/DashLine';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanExamApi} from '../../../services/studyPlanExamApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {RecordSummary} from '../../../services/tikuRecords';
 import {ExamType} from '../../../services/examEnums';
 import {Entry} from '../../../services/questionEnums';
-import type {TranscriptParams} from '../params';
 import {useWayBack} from '../useWayBack';
 import {bandPercentage, beatPercentage, getRankText, getRightProgressText} from './bands';
 import {BeatBar} from './BeatBar';
@@ -25,7 +24,7 @@ import {WrongDistribution} from './WrongDistribution';
 /** The result of a handed-in paper. Nothing is claimed before the school has answered. */
 export default function Transcript() {
   const styles = useStyles();
-  const params = (useRoute().params ?? {}) as TranscriptParams;
+  const params = {examId: 0, recordId: 0, type: ExamType.ModelPaper, subjectID: 0, ...useParams<'Transcript'>()};
   const {type, examId, recordId, entry, subjectID, fromContinueLearning} = params;
   useWayBack({isReopened: fromContinueLearning, subjectID});
 

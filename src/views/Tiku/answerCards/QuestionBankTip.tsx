@@ -1,13 +1,11 @@
-import {useRef} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
+import {useScanner} from '../../../hooks/useScanner';
 import {createStyles} from '../../../components/createStyles';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
-import {navigate} from '../../../navigation';
 import {buy, PAPERS} from './buy';
 import {CARD_TITLE, cardHeader} from './cardHeader';
 
@@ -17,7 +15,7 @@ const ABOUT =
 /** What an answer card is, and the three steps to one. */
 export default function QuestionBankTip() {
   const styles = useStyles();
-  const camera = useRef<AuthorityHandle>(null);
+  const scanner = useScanner();
   return (
     <>
       <Page title={CARD_TITLE} header={cardHeader}>
@@ -29,12 +27,12 @@ export default function QuestionBankTip() {
           title="扫描试卷二维码"
           tip="请使用微信\APP扫描"
           button="立即扫描"
-          onPress={() => void camera.current?.authority()}
+          onPress={scanner.scan}
         />
         <Image source={ImageRes.arrow_down} style={styles.arrow} />
         <Step picture={ImageRes.paper03} title="提交答题卡" tip="填入答题选项至虚拟答题卡中，并提交" />
       </Page>
-      <AuthorityHoc ref={camera} type={1} handleArgee={() => navigate('ScanScreen')} />
+      {scanner.gate}
     </>
   );
 }

@@ -1,7 +1,6 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
+import {useScanner} from '../../../hooks/useScanner';
 import Icon from '../../../components/Icon';
 import Touchable from '../../../components/Touchable';
 import {navigate} from '../../../navigation';
@@ -12,13 +11,13 @@ import {useAnswerCards} from './useAnswerCards';
 /** The student's answer cards; whoever has none reads how they work. */
 export default function TiKuQuestionBank() {
   const cards = useAnswerCards();
-  const camera = useRef<AuthorityHandle>(null);
+  const scanner = useScanner();
   if (cards.hasNone) return <QuestionBankTip />;
   return (
     <>
       <AnswerCardList cards={cards}>
         <View style={styles.tools}>
-          <Touchable aria-label="扫码" hitSlop={10} onPress={() => void camera.current?.authority()}>
+          <Touchable aria-label="扫码" hitSlop={10} onPress={scanner.scan}>
             <Icon type="Ionicons" name="camera-outline" style={styles.icon} />
           </Touchable>
           <Touchable aria-label="帮助" hitSlop={10} onPress={() => navigate('QuestionBankTip')}>
@@ -26,7 +25,7 @@ export default function TiKuQuestionBank() {
           </Touchable>
         </View>
       </AnswerCardList>
-      <AuthorityHoc ref={camera} type={1} handleArgee={() => navigate('ScanScreen')} />
+      {scanner.gate}
     </>
   );
 }

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {FlatList, Image, Text, View} from 'react-native';
 
@@ -9,13 +8,14 @@ import {Page} from '../../../components/Page';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useParams} from '../../../hooks/useParams';
 import type {useRequest} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import type {BookChapterEntry} from '../../../services/tikuRecords';
 import {navigate} from '../../../navigation';
 import {Mode} from '../../../services/questionEnums';
 import {BookItem, Empty} from '../components/tikuComponents';
-import type {DoQuestionParams, TikuListParams} from '../params';
+import type {DoQuestionParams} from '../params';
 import {openIfBought, practiceOf} from '../practice';
 
 interface Props {
@@ -41,7 +41,7 @@ interface Props {
 export function Book({title, colour, picture, label, note, total, chapters, empty, mode, all, children}: Props) {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const {subjectID, categoryID} = (useRoute().params ?? {}) as TikuListParams;
+  const {subjectID = 0, categoryID} = useParams<'WrongTopic'>();
   const access = useApp((app) => app.access);
   const backgroundColor = useShade(colour);
   useStatusBar('light-content');

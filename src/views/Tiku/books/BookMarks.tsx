@@ -1,10 +1,8 @@
-import {useRoute} from '@react-navigation/native';
-
 import {shade} from '../../../components/createStyles';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import {Entry, Mode} from '../../../services/questionEnums';
-import type {TikuListParams} from '../params';
 import {Book} from './Book';
 
 const empty = {
@@ -14,7 +12,7 @@ const empty = {
 
 /** The questions that the student has marked. */
 export default function BookMarks() {
-  const {subjectID} = (useRoute().params ?? {}) as TikuListParams;
+  const {subjectID = 0} = useParams<'BookMarks'>();
   const chapters = useRequest(
     async () => (await tikuApi.getCollectChapterList({subjectID})).filter(({collectQuestion = 0}) => collectQuestion > 0),
     [subjectID],

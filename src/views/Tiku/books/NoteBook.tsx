@@ -1,20 +1,19 @@
-import {useRoute} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 
 import {Page} from '../../../components/Page';
 import {PagedList} from '../../../components/PagedList';
 import {usePagedList} from '../../../hooks/usePagedList';
+import {useParams} from '../../../hooks/useParams';
 import {tikuApi} from '../../../services/tikuApi';
 import {navigate} from '../../../navigation';
 import {TikuEmpty} from '../components/tikuComponents';
-import type {TikuListParams} from '../params';
 import {NoteBookItem} from './NoteBookItem';
 
 const PAGE_SIZE = 10;
 
 /** All notes of a subject; each leads to its question. */
 export default function NoteBook() {
-  const {subjectID} = (useRoute().params ?? {}) as TikuListParams;
+  const {subjectID = 0} = useParams<'NoteBook'>();
   const notes = usePagedList(
     async (page) => {
       const {count, quesitonNoteList: list} = await tikuApi.getQuestionNoteList({subjectId: subjectID, page, pageSize: PAGE_SIZE});

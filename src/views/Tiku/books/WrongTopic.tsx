@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -7,13 +6,13 @@ import {shade} from '../../../components/createStyles';
 import Icon, {type IconProps} from '../../../components/Icon';
 import Touchable from '../../../components/Touchable';
 import {useOnePress} from '../../../hooks/useOnePress';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {hideWheelPicker, openWheelPicker} from '../../../components/Wheel';
 import {tikuApi} from '../../../services/tikuApi';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {Toast} from '../../../utils/Toast';
-import type {TikuListParams} from '../params';
 import {autoRemoveOptions, chosenTitle, rightNumOf} from './autoRemoval';
 import {Book} from './Book';
 
@@ -31,7 +30,7 @@ export default function WrongTopic() {
 }
 
 function Mistakes({onEmptied}: {onEmptied: () => void}) {
-  const {subjectID} = (useRoute().params ?? {}) as TikuListParams;
+  const {subjectID = 0} = useParams<'WrongTopic'>();
   const [isAsking, setAsking] = useState(false);
   const total = useRequest(() => tikuApi.errorQuestionCount({subjectID}), [subjectID], {quiet: true});
   const chapters = useRequest(

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
@@ -10,7 +9,7 @@ import {useStore} from '../../../utils/Store';
 import {CleanUpPage} from '../components/CleanUpPage';
 import {FreeTrialBar} from '../components/FreeTrialBar';
 import {TikuEmpty} from '../components/tikuComponents';
-import type {ChapterParams} from '../params';
+import {useParams} from '../../../hooks/useParams';
 import {practiceOf} from '../practice';
 import {ChapterCard} from './ChapterCard';
 import {ContinueBar} from './ContinueBar';
@@ -18,7 +17,7 @@ import {useChapters} from './useChapters';
 
 /** The chapters of a subject or of a curated set: to practise, or to clear section by section. */
 export default function Chapter() {
-  const params = (useRoute().params ?? {}) as ChapterParams;
+  const params = {subjectID: 0, ...useParams<'Chapter'>()};
   const {subjectID, categoryID, isFreeTrial, name, niceChapterConfigId} = params;
   const {chapters, cards, lastPractice, trial, clean} = useChapters(params);
   const hasChoice = useStore(cards, ({checkedSections}) => checkedSections.length > 0);

@@ -1,4 +1,4 @@
-import {Image, Text, View, type ImageStyle, type StyleProp} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
@@ -11,8 +11,6 @@ interface Props {
   paddingVertical?: number;
   /** By day; at night it is the page's own, unless it lets through what lies behind. */
   background?: string;
-  /** Without effect: earlier callers still give it. */
-  imgStyle?: StyleProp<ImageStyle>;
 }
 
 /** What a list of the question bank shows while it is empty. */

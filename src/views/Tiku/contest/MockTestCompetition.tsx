@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState, Image, Text, View} from 'react-native';
 
@@ -9,6 +8,7 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {mockActivityApi} from '../../../services/mockActivityApi';
 import {isPad} from '../../../utils/device/deviceUtils';
@@ -33,7 +33,7 @@ const TRAINING = 7;
 /** The mock-exam contest of an exam category. Its papers are sat in a mini program. */
 export default function MockTestCompetition() {
   const styles = useStyles();
-  const {id = 0} = (useRoute().params ?? {}) as {id?: number};
+  const {id = 0} = useParams<'MockTestCompetition'>();
   const [marked, setMarked] = useState<number[]>([]);
   const activities = useRequest(
     async () => {

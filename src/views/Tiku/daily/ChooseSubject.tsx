@@ -1,14 +1,12 @@
-import {useRoute} from '@react-navigation/native';
-
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {Row, Rows} from '../../../components/Rows';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {questionDayApi} from '../../../services/questionDayApi';
 import type {DailySubject} from '../../../services/tikuRecords';
 import {emit} from '../../../utils/events';
 import {goBack} from '../../../navigation';
-import type {ChooseSubjectParams} from '../params';
 
 /** Until the school has answered. */
 const usual: DailySubject[] = [
@@ -19,7 +17,7 @@ const usual: DailySubject[] = [
 
 /** Lets the student choose whose questions the daily practice asks. The screen below hears of it. */
 export default function ChooseSubject() {
-  const {examId, subjectObject} = (useRoute().params ?? {}) as Partial<ChooseSubjectParams>;
+  const {examId, subjectObject} = useParams<'ChooseSubject'>();
   const offered = useRequest(() => questionDayApi.getExamSubject({cid: examId ?? 0}), [examId], {quiet: true});
   const choose = (subject: DailySubject) => {
     if (subject.subject_id !== subjectObject?.subject_id) emit('ChoosedSubject', subject);

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useRef} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -8,6 +7,7 @@ import {ProductItem} from '../../../shared/goods/ProductItem';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import ImageRes from '../../../image/ImageRes';
@@ -17,7 +17,6 @@ import {navigate} from '../../../navigation';
 import {openMiniProgram} from '../../../navigation/miniProgram';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Entry} from '../../../services/questionEnums';
-import type {DayGradeParams} from '../params';
 import {DAILY_SKY, DailyCard, dailyHeader} from './DailyCard';
 import {DailyShareCard, type DailyShareCardHandle} from './DailyShareCard';
 import {CustomSvg} from './gradeIcons';
@@ -28,7 +27,7 @@ import {TypeTable} from './TypeTable';
 /** The result of one day's practice, and what the student can do with it. */
 export default function DayGrade() {
   const styles = useStyles();
-  const {examId, subjectID, day} = (useRoute().params ?? {}) as Partial<DayGradeParams>;
+  const {examId, subjectID, day} = useParams<'DayGrade'>();
   const poster = useRef<DailyShareCardHandle>(null);
   const {category, name} = groupOf(examId);
   const report = useRequest(() => questionDayApi.getGradeReport({examId: subjectID, day}), [subjectID, day]);

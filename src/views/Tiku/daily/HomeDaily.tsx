@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -8,6 +7,7 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
@@ -17,7 +17,6 @@ import type {DailyPracticeStatus, DailySubject} from '../../../services/tikuReco
 import {useAppEvent} from '../../../utils/events';
 import {navigate} from '../../../navigation';
 import {Entry} from '../../../services/questionEnums';
-import type {HomeDailyParams} from '../params';
 import {AccuracyRate} from './AccuracyRate';
 import {DAILY_SKY, DailyCard, dailyHeader} from './DailyCard';
 import {DayRow} from './DayRow';
@@ -30,7 +29,7 @@ const TODAY = 6;
 /** Ten questions a day: today's, and what was missed in the last week. */
 export default function HomeDaily() {
   const styles = useStyles();
-  const {examId = 0, simpleName = ''} = useDailyExam((useRoute().params ?? {}) as HomeDailyParams);
+  const {examId = 0, simpleName = ''} = useDailyExam(useParams<'HomeDaily'>());
   const [days] = useState(() => generateSevenDaysData());
   const [selected, select] = useState(TODAY);
   const [chosen, choose] = useState<DailySubject>();

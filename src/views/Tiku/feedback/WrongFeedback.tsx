@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
@@ -11,12 +10,12 @@ import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import {goBack} from '../../../navigation';
 import {WrongReportType} from '../../../services/questionEnums';
 import {Toast} from '../../../utils/Toast';
-import type {WrongFeedbackParams} from '../params';
 import {readable} from './readable';
 
 const kinds = [
@@ -30,7 +29,7 @@ const kinds = [
 /** Tells the school of an error in a question. */
 export default function WrongFeedback() {
   const styles = useStyles();
-  const {question_id = 0, chapterid = '', content, ...params} = (useRoute().params ?? {}) as Partial<WrongFeedbackParams>;
+  const {question_id = 0, chapterid = '', content, ...params} = useParams<'WrongFeedback'>();
   const current = useApp((app) => app.subjectID);
   const subjectID = params.subjectID ?? current;
   const [kind, setKind] = useState(WrongReportType.Question);

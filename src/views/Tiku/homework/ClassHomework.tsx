@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {SectionList, Text} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
@@ -13,7 +12,7 @@ import {examApi} from '../../../services/examApi';
 import {ExamType, HomeworkType} from '../../../services/examEnums';
 import {Entry} from '../../../services/questionEnums';
 import {TikuEmpty} from '../components/tikuComponents';
-import type {ClassHomeworkParams} from '../params';
+import {useParams} from '../../../hooks/useParams';
 import {doneFirst} from '../papers/doneFirst';
 import {openPaper} from '../papers/openPaper';
 import {HomeworkCard} from './HomeworkCard';
@@ -25,7 +24,7 @@ const ALL_SUBJECTS = -1;
 /** The homework that teachers have set for a class, or for a subject that the student may choose here. */
 export default function ClassHomework() {
   const styles = useStyles();
-  const {subjectID: given, examID, classID, ...asked} = (useRoute().params ?? {}) as ClassHomeworkParams;
+  const {subjectID: given = 0, examID, classID, ...asked} = useParams<'ClassHomework'>();
   // A link may say 1 or 0.
   const canSelected = Boolean(Number(asked.canSelected));
   const {subjects, subject, menus} = useSubjectChoice(examID, canSelected);

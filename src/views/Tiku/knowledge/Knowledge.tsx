@@ -1,19 +1,18 @@
-import {useRoute} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 
 import {Page} from '../../../components/Page';
 import {PagedList} from '../../../components/PagedList';
 import {useApp} from '../../../hooks/useApp';
 import {usePagedList} from '../../../hooks/usePagedList';
+import {useParams} from '../../../hooks/useParams';
 import {knowledgeApi} from '../../../services/knowledgeApi';
 import {navigate} from '../../../navigation';
 import {KnowledgeItem, TikuEmpty} from '../components/tikuComponents';
-import type {KnowledgeParams} from '../params';
 import {openIfBought, practiceOf} from '../practice';
 
 /** The knowledge points of a subject, each to be practised by itself. */
 export default function Knowledge() {
-  const {subjectID, year, categoryID} = (useRoute().params ?? {}) as KnowledgeParams;
+  const {subjectID = 0, year, categoryID} = useParams<'Knowledge'>();
   const access = useApp((app) => app.access);
   const points = usePagedList((page) => knowledgeApi.getSubjectKnowledgeList({page, year, subjectID}), [year, subjectID], {quiet: true});
   const _redirect = (id: number) =>

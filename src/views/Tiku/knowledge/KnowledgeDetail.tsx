@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -10,6 +9,7 @@ import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
@@ -21,7 +21,7 @@ import {TeacherSheet} from './TeacherSheet';
 /** What a knowledge point is about, and all that teaches it. */
 export default function KnowledgeDetail() {
   const styles = useStyles();
-  const {id} = (useRoute().params ?? {}) as {id: number};
+  const {id = 0} = useParams<'KnowledgeDetail'>();
   const point = useRequest(() => eduApi.detail({knowledgeID: id}), [id], {quiet: true});
   useReturn(point.reload);
   if (!point.data) return <LoadState {...point} title="知识点详情" />;

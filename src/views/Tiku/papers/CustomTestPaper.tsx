@@ -1,13 +1,11 @@
-import {useRoute} from '@react-navigation/native';
-
+import {useParams} from '../../../hooks/useParams';
 import {Entry} from '../../../services/questionEnums';
-import type {CustomTestPaperParams} from '../params';
 import {openPaper} from './openPaper';
 import {PaperList} from './PaperList';
 
 /** The papers that the school put together for a class. The question bank's home brings them along. */
 export default function CustomTestPaper() {
-  const {name, examList = [], subjectID, questionConfigId = 0} = (useRoute().params ?? {}) as Partial<CustomTestPaperParams> & {subjectID: number};
+  const {name, examList = [], subjectID = 0, questionConfigId = 0} = useParams<'CustomTestPaper'>();
   return (
     <PaperList
       key={questionConfigId}

@@ -1,10 +1,8 @@
-import {useRoute} from '@react-navigation/native';
-
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import {ExamType} from '../../../services/examEnums';
-import type {PaperListParams} from '../params';
 import {openIfBought} from '../practice';
 import {SubjectPapers} from './SubjectPapers';
 import {useHideFree} from './useHideFree';
@@ -13,7 +11,7 @@ const NOT_BOUGHT = 0;
 const NOT_KNOWN = -1;
 
 export default function ModelTestPaper() {
-  const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
+  const {subjectID = 0} = useParams<'ModelTestPaper'>();
   const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}), [subjectID], {quiet: true});
   useReturn(access.reload);
   useHideFree();

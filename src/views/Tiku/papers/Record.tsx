@@ -1,16 +1,15 @@
-import {useRoute} from '@react-navigation/native';
 import {FlatList, StyleSheet} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {useApp} from '../../../hooks/useApp';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import {ExamType, ExamTypeStr} from '../../../services/examEnums';
 import {navigate} from '../../../navigation';
-import type {RecordParams} from '../params';
 import {openIfBought} from '../practice';
 import {DoAnswerBtn} from './DoAnswerBtn';
 import {ExamCard} from './ExamCard';
@@ -20,7 +19,7 @@ import {useHideFree} from './useHideFree';
 
 /** A paper or a homework before it is sat: what awaits the student, and the attempts so far. */
 export default function Record() {
-  const {id, entry, type, subjectID, questionConfigId = 0} = (useRoute().params ?? {}) as RecordParams;
+  const {id = 0, entry = '', type = ExamType.ModelPaper, subjectID = 0, questionConfigId = 0} = useParams<'Record'>();
   const isHomework = type === ExamType.Homework;
   const info = useRequest(() => (isHomework ? tikuApi.getSimpleWorkInfo({id}) : tikuApi.getSimpleExamInfo({id})), [isHomework, id], {
     quiet: true,

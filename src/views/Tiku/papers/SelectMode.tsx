@@ -1,18 +1,17 @@
-import {useRoute} from '@react-navigation/native';
 import {Text} from 'react-native';
 
 import {AnswerModes} from '../../../components/AnswerModes';
 import {createStyles} from '../../../components/createStyles';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
+import {useParams} from '../../../hooks/useParams';
 import {navigate} from '../../../navigation';
-import {AnswerModeEnum} from '../../../services/examEnums';
-import type {SelectModeParams} from '../params';
+import {AnswerModeEnum, ExamType} from '../../../services/examEnums';
 
 /** A paper that can be practised or sat: the student chooses. */
 export default function SelectMode() {
   const styles = useStyles();
-  const {id, entry, type, subjectID, questionConfigId = 0, name} = (useRoute().params ?? {}) as SelectModeParams;
+  const {id = 0, entry = '', type = ExamType.ModelPaper, subjectID = 0, questionConfigId = 0, name} = useParams<'SelectMode'>();
   const paper = {id, entry, type, subjectID, questionConfigId};
   const open = (mode: AnswerModeEnum) =>
     mode === AnswerModeEnum.ExamMode

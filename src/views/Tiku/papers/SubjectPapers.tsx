@@ -1,11 +1,10 @@
-import {useRoute} from '@react-navigation/native';
 import type {ComponentProps} from 'react';
 
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import type {ExamType} from '../../../services/examEnums';
 import {Entry} from '../../../services/questionEnums';
-import type {PaperListParams} from '../params';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';
 import {PaperList} from './PaperList';
@@ -18,7 +17,7 @@ interface Props extends Pick<ComponentProps<typeof PaperList>, 'title' | 'empty'
 
 /** A subject's papers of one type, with those that the student has done in front. */
 export function SubjectPapers({examType, gate = (open) => open(), ...texts}: Props) {
-  const {subjectID} = (useRoute().params ?? {}) as PaperListParams;
+  const {subjectID = 0} = useParams<'ModelTestPaper'>();
   const papers = useRequest(
     () => doneFirst(async (hasDone) => (await tikuApi.mockExamList({subjectID, examType, hasDone})).examMockList),
     [subjectID, examType],

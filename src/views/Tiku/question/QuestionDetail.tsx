@@ -1,10 +1,10 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {Card} from '../../../components/Card';
 import {HeaderButton} from '../../../components/HeaderButton';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {CommentTarget} from '../../../services/commentApi';
 import type {Question} from '../../../services/questionRecords';
@@ -17,12 +17,11 @@ import {useReadingSize} from '../DoQuestion/readingSize';
 import {QuestionContext, SlideContext} from '../DoQuestion/renderer';
 import {SubQuestions} from '../DoQuestion/renderers/SubQuestion';
 import {useCopyPermission} from '../DoQuestion/useCopyPermission';
-import type {TikuScreens} from '../routes';
 import {NotesPanel} from './NotesPanel';
 
 /** A question with its explanation, its discussion and the student's notes on it. Here it is only read. */
 export default function QuestionDetail() {
-  const {id, subjectID} = (useRoute().params ?? {}) as TikuScreens['QuestionDetail'];
+  const {id = 0, subjectID = 0} = useParams<'QuestionDetail'>();
   const [hasNotes, setNotes] = useState(false);
   const question = useRequest(() => tikuApi.getQuestionDetail({subjectID, questionID: id}), [subjectID, id], {quiet: true});
   const notes = useRequest(() => tikuApi.getMyQuestionNote({subjectId: subjectID, questionId: id}), [subjectID, id], {quiet: true});

@@ -1,4 +1,3 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState, type ComponentRef} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
@@ -13,6 +12,7 @@ import {studyPlanApi} from '../../../services/studyPlanApi';
 import {useStore} from '../../../utils/Store';
 import {outbox} from '../../../shared/study/outbox';
 import {ProgressBar} from '../components/tikuComponents';
+import {useParams} from '../../../hooks/useParams';
 import {useStudentTurn} from '../DoQuestion/engine/useSession';
 import {Message} from './Message';
 import {RePractice} from './RePractice';
@@ -20,7 +20,7 @@ import {withUnsent, type HomeworkReport} from './report';
 
 /** The wrong questions of a homework once more, as a talk with the teacher. */
 export default function WrongQuestionsReRractice() {
-  const {resourceID = 0} = (useRoute().params ?? {}) as {resourceID?: number};
+  const {resourceID = 0} = useParams<'WrongQuestionsReRractice'>();
   // Another student has a talk of his own.
   return <Exercises key={`${useStudentTurn()} ${resourceID}`} homeworkID={resourceID} />;
 }

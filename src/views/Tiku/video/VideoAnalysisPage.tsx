@@ -1,6 +1,5 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useRef, useState, type ComponentRef} from 'react';
-import {Keyboard, ScrollView, Text, View, type LayoutChangeEvent} from 'react-native';
+import {Keyboard, ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import NormalHeader from '../../../components/NormalHeader';
@@ -9,7 +8,8 @@ import {Tabs} from '../../../components/Pager/Tabs';
 import {shades} from '../../../components/shades';
 import {useRequest} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
-import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../../components/VideoPlayer/VideoPlayerIndex';
+import {usePlayerBox, VideoPlayer} from '../../../components/VideoPlayer/VideoPlayerIndex';
+import {useParams} from '../../../hooks/useParams';
 import {appApi} from '../../../services/appApi';
 import {CommentTarget} from '../../../services/commentApi';
 import {eduApi} from '../../../services/eduApi';
@@ -31,7 +31,7 @@ import {VideoRating} from './VideoRating';
 
 /** The film that explains a question, with its discussion and what students say of the lesson. */
 export default function VideoAnalysisPage() {
-  const {videoId = 0, questionId = 0, subjectID = 0} = (useRoute().params ?? {}) as Partial<VideoAnalysisPageParams>;
+  const {videoId = 0, questionId = 0, subjectID = 0} = useParams<'VideoAnalysisPage'>();
   return <Explanation key={`${videoId} ${questionId}`} videoId={videoId} questionId={questionId} subjectID={subjectID} />;
 }
 
@@ -42,9 +42,8 @@ const THANKS = 300;
 
 function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPageParams, 'isComprehensive'>) {
   const styles = useStyles();
-  const player = useRef<VideoPlayerRef>(null);
+  const {player, isFullScreen, onLayout} = usePlayerBox();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const [isFullScreen, setFullScreen] = useState(false);
   const [tab, setTab] = useState(0);
   const [isWriting, setWriting] = useState(false);
   const [dialog, setDialog] = useState<'start' | 'evaluated'>();
@@ -73,11 +72,6 @@ function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPagePar
     void discussion.load();
   }, [rating, discussion]);
 
-  const onLayout = (event: LayoutChangeEvent) => {
-    const {width, height} = event.nativeEvent.layout;
-    setFullScreen(width > height);
-    videoUtils.changeLayout(player.current, event);
-  };
   const ask = () => {
     setWriting(true);
     setTab(0);

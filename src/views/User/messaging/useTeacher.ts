@@ -1,11 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useStore as useReduxStore} from 'react-redux';
 
-import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
 import {ImShow} from '../../../host/ImShow';
 import {listenToHost} from '../../../host/hostModule';
-import type {AppModelState} from '../../../models/app/state';
 import type {UserStatus} from '../../../models/app/types';
 import {imUserApi} from '../../../services/imApi';
 
@@ -16,7 +14,7 @@ const PAUSE = 30_000;
 /** Follows what teachers are busy with: the student's own teachers at each visit, and for a teacher himself all the time. */
 export function useWorkStatus() {
   const dispatch = useAppDispatch();
-  const store = useReduxStore<{app: AppModelState}>();
+  const stateNow = useStateNow();
   const isFocused = useIsFocused();
   const uid = useApp((app) => app.user.uid);
   const profile = useApp((app) => app.imUserInfo);
@@ -28,7 +26,7 @@ export function useWorkStatus() {
     isPolling.current = true;
     try {
       while (isOpen()) {
-        const {imUserInfo: known} = store.getState().app;
+        const {imUserInfo: known} = stateNow().app;
         if (known === '') return;
         const {userStatus} = await imUserApi.getUserStatusByUserID({userID: uid, userStatusID: String(known.userStatus?.id ?? 0)});
         if (isOpen() && userStatus && Number(userStatus.id) !== Number(known.userStatus?.id ?? 0)) {
@@ -43,8 +41,7 @@ export function useWorkStatus() {
   });
 
   const refreshPartners = useEffectEvent(async (isOpen: () => boolean) => {
-    const asked = store
-      .getState()
+    const asked = stateNow()
       .app.conversationList.filter(({userID}) => userID)
       .map(({userID, userStatus}) => ({userID: Number(userID), userStatusID: Number(userStatus?.id ?? 0)}));
     if (!asked.length) return;
@@ -55,7 +52,7 @@ export function useWorkStatus() {
     const isNew = ({userID, id}: UserStatus) => known.has(Number(userID)) && known.get(Number(userID)) !== Number(id);
     const changed = new Map(list.filter(isNew).map((status) => [Number(status.userID), status]));
     if (!changed.size) return;
-    const {conversationList} = store.getState().app;
+    const {conversationList} = stateNow().app;
     dispatch({
       type: 'app/setConversationList',
       payload: conversationList.map((entry) => {
@@ -70,12 +67,12 @@ export function useWorkStatus() {
     let isOpen = true;
     const refresh = () => void refreshPartners(() => isOpen).catch(nothing);
     refresh();
-    const timer = setInterval(() => store.getState().app.conversationList.length || refresh(), PAUSE);
+    const timer = setInterval(() => stateNow().app.conversationList.length || refresh(), PAUSE);
     return () => {
       isOpen = false;
       clearInterval(timer);
     };
-  }, [isFocused, uid, store]);
+  }, [isFocused, uid, stateNow]);
 
   useEffect(() => {
     if (!isTeacher || !uid) return;

@@ -2,14 +2,14 @@ import {Entry} from '../../../../services/questionEnums';
 import type {ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {formatUserAnswersQuestion, getHasDone, questionIsCorrect, subQuestionIsCorrect} from './questionUtils';
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 /** Lays a record over another one, lists by position. */
 function merge<Value>(base: Value, over: unknown): Value {
   if (Array.isArray(base) && Array.isArray(over)) {
     return Array.from({length: Math.max(base.length, over.length)}, (_, index) => merge(base[index], over[index])) as Value;
   }
-  if (!isRecord(base) || !isRecord(over)) return (over === undefined ? base : over) as Value;
+  if (!isObject(base) || !isObject(over)) return (over === undefined ? base : over) as Value;
   const changes = Object.entries(over).map(([name, value]) => [name, merge((base as Record<string, unknown>)[name], value)]);
   return {...base, ...Object.fromEntries(changes)} as Value;
 }

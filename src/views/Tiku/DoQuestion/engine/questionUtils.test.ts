@@ -12,7 +12,7 @@ import {
   questionIsCorrect,
   userAnswerOf,
 } from './questionUtils';
-import {formatExamAnswerData, resultOf} from './scoring';
+import {dailyTally, formatExamAnswerData, resultOf} from './scoring';
 
 const {SingleChoice, MultiChoice, ShortAnswer, Judge, Comprehensive, Journalizing, Completion, Practical} = QuestionTypeEnum;
 
@@ -112,6 +112,11 @@ test('a paper is handed in without what the school knows', () => {
   expect(second!.subQuests![0]!.answers![1]).toEqual({id: 2, isTrue: 1, checked: 0});
   expect(parts[0]!.state).toEqual({totalScore: 5, userScore: 2, yesNum: 1, doneNum: 1});
   expect(resultOf(parts, 100)).toEqual({doneNum: 1, questNum: 2, totalScore: 100, userScore: 2, yesNum: 1});
+});
+
+test('a daily practice counts what was answered wrongly, not what was left out', () => {
+  const parts = formatExamAnswerData([{partInfo: {id: 2, name: '多选题'}, question: [choice('A|A'), choice('A|B'), choice('A|')]}], 1);
+  expect(dailyTally(parts)).toEqual([{question_type: 2, right: 1, wrong: 1}]);
 });
 
 test('a reopened paper has the answers and the points that it was left with', () => {

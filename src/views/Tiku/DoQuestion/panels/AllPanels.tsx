@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** All that can open over the questions. */
-export function Panels({fontLevel, handleChangeFontSize}: Props) {
+export function AllPanels({fontLevel, handleChangeFontSize}: Props) {
   const session = useSession();
   const {params, panels} = session;
   const close = () => panels.close();
