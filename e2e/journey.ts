@@ -47,7 +47,8 @@ export const test = base.extend<Fixtures>({
         school.state.tokens[`token-${student}`] = student;
       }
       await page.addInitScript((values) => {
-        if (sessionStorage.getItem('prepared')) return;
+        // A frame that goes at once has no storage any more.
+        if (window !== top || sessionStorage.getItem('prepared')) return;
         sessionStorage.setItem('prepared', '1');
         Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, value));
       }, stored);

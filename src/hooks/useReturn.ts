@@ -1,5 +1,5 @@
-import {useNavigation, type NavigationProp, type ParamListBase} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {NavigationContext, type NavigationProp, type ParamListBase} from '@react-navigation/native';
+import {useContext, useEffect, useEffectEvent} from 'react';
 
 interface Options {
   /** Another screen than the one that holds the component. */
@@ -12,23 +12,23 @@ interface Options {
  * focus may come before its code has loaded, so counting focuses would miss a return.
  */
 export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}: Options = {}) {
-  const own = useNavigation();
+  const own = useContext(NavigationContext);
   const navigation = given ?? own;
   const handleReturn = useEffectEvent(onReturn);
   const handleLeave = useEffectEvent(() => onLeave?.());
   useEffect(() => {
     let hasLeft = false;
-    const stopBlur = navigation.addListener('blur', () => {
+    const stopBlur = navigation?.addListener('blur', () => {
       hasLeft = true;
       handleLeave();
     });
-    const stopFocus = navigation.addListener('focus', () => {
+    const stopFocus = navigation?.addListener('focus', () => {
       if (hasLeft) handleReturn();
       hasLeft = false;
     });
     return () => {
-      stopBlur();
-      stopFocus();
+      stopBlur?.();
+      stopFocus?.();
     };
   }, [navigation]);
 }

@@ -128,7 +128,8 @@ function SheetLayer({
         ]}
       />
       <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} aria-hidden tabIndex={-1} />
-      <Animated.View pointerEvents="box-none" style={[styles.sheet, style, moved]}>
+      {/* A browser lets taps through to what a layer holds, whatever the layer says: what fades out takes none. */}
+      <Animated.View pointerEvents={isShown ? 'box-none' : 'none'} style={[styles.sheet, style, moved]}>
         <Content isLive={isVisible}>{children}</Content>
       </Animated.View>
     </Animated.View>
