@@ -27,7 +27,7 @@ test('a student notes, enlarges the text, works something out and starts the cha
   await expect.poll(() => notes.at(-1)).toMatchObject({questionID: 9239023, content: '最后两年改用直线法'});
   await tap(page, '删除笔记');
   await tap(page, '我要删除');
-  await expect(page.getByRole('dialog').getByText('暂无笔记')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('暂无笔记', {exact: true})).toBeVisible();
   await closePanel(page);
 
   await tap(page, '计算器');

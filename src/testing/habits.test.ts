@@ -31,7 +31,7 @@ test('nothing is kept for tests alone', () => {
 });
 
 /** What other packages ask for, or the tools that build the app. */
-const asked = ['@expo/metro-runtime', '@react-native/assets-registry', 'expo', 'expo-font', 'react-dom', 'react-native-screens'];
+const asked = ['@expo/metro-runtime', '@react-native/assets-registry', 'expo', 'expo-font', 'react-dom', 'react-native-screens', 'react-native-web'];
 
 test('the host links no library that the app has left behind', () => {
   expect(Object.keys(dependencies).filter((name) => !asked.includes(name) && !everything.includes(`'${name}'`) && !everything.includes(`'${name}/`))).toEqual([]);
