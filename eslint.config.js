@@ -21,6 +21,14 @@ const floors = [['host'], ['utils'], ['services'], ['models'], ['navigation'], [
 /** What looks up nevertheless: a message draws itself, the tour draws its buttons, a missing address shows an alert, a sign-in reports the place. */
 const looksUp = ['src/utils/Toast.ts', 'src/utils/copilotConfigList/StudyWrapper.tsx', 'src/navigation/signInGate.ts', 'src/models/app/signIn.ts'];
 
+/** While the school answers, the student may have gone on to another screen. */
+const afterRequest = [
+  {
+    selector: ':function[async=true] CallExpression[callee.name=/^(goBack|navigate|push|replace)$/]',
+    message: 'Take fromHere() before the request, and its way on after it: the student may look at another screen by then.',
+  },
+];
+
 const onFloor = (folders, index) => ({
   files: folders.map((folder) => `src/${folder}/**`),
   ignores: ['**/*.test.{ts,tsx}', ...looksUp],
@@ -63,6 +71,7 @@ module.exports = defineConfig([
       'no-restricted-syntax': [
         'error',
         {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'},
+        ...afterRequest,
         {selector: 'MemberExpression[object.callee.name="useRoute"][property.name="params"]', message: 'Take useParams: a link may leave out any of them.'},
       ],
     },

@@ -35,7 +35,7 @@ export function ScreenBoundary({children}: {children: ReactNode}) {
 }
 
 /** Takes the screen's place, with the way back that the screen would have. The tabs keep their bar. */
-function Stand({children}: {children: ReactNode}) {
+export function Stand({children}: {children: ReactNode}) {
   const styles = useStyles();
   const navigation = useNavigation();
   const hasHeader = navigation.getState()?.type === 'stack' && navigation.canGoBack();

@@ -9,7 +9,7 @@ import {initSelectCityPicker} from '../../shared/places/initSelectCityPicker';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
 import {locationApi} from '../../services/locationApi';
-import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {_cityList, getCityApiDataArray} from '../../shared/places/districts';
 import {keepPlace} from '../../shared/places/reportPlace';
 import {Toast} from '../../utils/Toast';
@@ -36,6 +36,7 @@ export default function SelectLocation() {
   const choose = () => void initSelectCityPicker(address.province, address.city, address.district, setChosen);
   const save = async () => {
     const place = {locationType: 'manual', districtId: chosen ? districtIdOf(chosen) : 0} as const;
+    const here = fromHere();
     const isSaved = await locationApi.saveLocation({visitType: 'visit', ...place}).then(
       () => true,
       () => false,
@@ -43,7 +44,7 @@ export default function SelectLocation() {
     if (!isSaved) return;
     await keepPlace(place);
     Toast.show({text: '保存成功'});
-    goBack();
+    here.goBack();
   };
   return (
     <Page title="选择地区">

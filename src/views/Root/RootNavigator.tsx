@@ -3,12 +3,14 @@ import {createStackNavigator, type StackNavigationOptions} from '@react-navigati
 import {lazy, useEffect, type ReactElement} from 'react';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
+import {StudentScreen} from '../../components/StudentScreen';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
 import {isReadyRef, navigationRef} from '../../navigation/navigationRef';
 import type {RouteEntry} from '../../navigation/routes';
+import {loginRoutes} from '../Login/routes';
 import {routerConfig} from '../routerConfig';
 import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
@@ -28,6 +30,11 @@ const noParams = {};
 
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
+/** Signing in changes the student beneath its own screens, and each tab sees to itself. */
+const sharedScreens = new Set(['Tab', ...Object.keys(loginRoutes)]);
+const ofStudent = ({children, route}: {children: ReactElement; route: {name: string}}) =>
+  sharedScreens.has(route.name) ? inBoundary({children}) : <StudentScreen>{children}</StudentScreen>;
+
 function optionsOf({title, needDark = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
   return ({route}: {route: {params?: object}}): StackNavigationOptions => ({
     title: (route.params as {name?: string} | undefined)?.name || title,
@@ -43,7 +50,7 @@ function AppNavigator() {
   // From now on a link or a notice finds its screen.
   useEffect(() => emit('routerOnReady'), []);
   return (
-    <MainStack.Navigator screenOptions={screenOptions} screenLayout={inBoundary}>
+    <MainStack.Navigator screenOptions={screenOptions} screenLayout={ofStudent}>
       <MainStack.Screen name="Tab" component={Tab} />
       {screens.map(({name, entry, component}) => (
         <MainStack.Screen

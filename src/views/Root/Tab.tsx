@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type ReactElement} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
-import {ScreenBoundary} from '../../components/ScreenBoundary';
+import {StudentScreen} from '../../components/StudentScreen';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
@@ -38,7 +38,7 @@ const partnerTabs: TabEntry[] = [
   {...user, name: 'QELTAUser', screen: lazy(() => import('../User/QELTAUser'))},
 ];
 
-const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
+const ofStudent = ({children}: {children: ReactElement}) => <StudentScreen>{children}</StudentScreen>;
 
 function useTabs(): TabEntry[] {
   const isPartner = useApp((app) => app.user.isQELTA);
@@ -67,7 +67,7 @@ export default function Tab() {
   useEffect(() => void askForMessages().catch(() => undefined), []);
 
   return (
-    <Tabs.Navigator tabBar={(bar) => <TabBarComponent {...bar} />} screenOptions={{headerShown: false}} screenLayout={inBoundary}>
+    <Tabs.Navigator tabBar={(bar) => <TabBarComponent {...bar} />} screenOptions={{headerShown: false}} screenLayout={ofStudent}>
       {tabs.map(({name, title, screen, img, selectImg}) => (
         <Tabs.Screen
           key={name}

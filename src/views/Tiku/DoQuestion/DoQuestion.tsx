@@ -13,7 +13,7 @@ import type {DoQuestionParams} from '../params';
 import {isPaper} from './engine/entries';
 import {holds} from './engine/opening';
 import type {Session} from './engine/Session';
-import {SessionContext, useNewSession, useStudentTurn} from './engine/useSession';
+import {SessionContext, useNewSession} from './engine/useSession';
 import {AllPanels} from './panels/AllPanels';
 import {loadRenderer} from './parts';
 import {useReadingSize} from './readingSize';
@@ -31,9 +31,8 @@ loadRenderer(QuestionTypeEnum.SingleChoice).catch(() => undefined);
 export default function DoQuestion() {
   // The record itself, not a copy: what it asked to clear is cleared once.
   const params = useParams<'DoQuestion'>() as DoQuestionParams;
-  const turn = useStudentTurn();
   // A link, a notice or a dialog can put other params under the open screen.
-  return <QuestionList key={`${turn} ${JSON.stringify(params)}`} params={params} />;
+  return <QuestionList key={JSON.stringify(params)} params={params} />;
 }
 
 /** One opening of the screen. */

@@ -13,7 +13,7 @@ import {useApp} from '../../../hooks/useApp';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
-import {goBack} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {WrongReportType} from '../../../services/questionEnums';
 import {Toast} from '../../../utils/Toast';
 import {readable} from './readable';
@@ -44,13 +44,14 @@ export default function WrongFeedback() {
 
   const submit = async () => {
     if (!canSubmit) return Toast.show({text: '请输入错误描述...'});
+    const here = fromHere();
     try {
       await tikuApi.saveReportErr({chapterid, subjectid: subjectID, question_id, reporType: kind, reportdata, report_chapterid});
     } catch {
       return Toast.show({text: '反馈失败'});
     }
     Toast.show({text: '反馈成功'});
-    goBack();
+    here.goBack();
   };
   return (
     <Page title="错题反馈" action={<HeaderButton label="提交错误" style={[styles.submit, !canSubmit && styles.pale]} onPress={submit} />}>

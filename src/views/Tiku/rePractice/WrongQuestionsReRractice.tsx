@@ -13,7 +13,6 @@ import {useStore} from '../../../utils/Store';
 import {outbox} from '../../../shared/study/outbox';
 import {ProgressBar} from '../components/tikuComponents';
 import {useParams} from '../../../hooks/useParams';
-import {useStudentTurn} from '../DoQuestion/engine/useSession';
 import {Message} from './Message';
 import {RePractice} from './RePractice';
 import {withUnsent, type HomeworkReport} from './report';
@@ -22,7 +21,7 @@ import {withUnsent, type HomeworkReport} from './report';
 export default function WrongQuestionsReRractice() {
   const {resourceID = 0} = useParams<'WrongQuestionsReRractice'>();
   // Another student has a talk of his own.
-  return <Exercises key={`${useStudentTurn()} ${resourceID}`} homeworkID={resourceID} />;
+  return <Exercises key={resourceID} homeworkID={resourceID} />;
 }
 
 function Exercises({homeworkID}: {homeworkID: number}) {

@@ -15,17 +15,6 @@ export function useSession(): Session {
   return session;
 }
 
-/**
- * Changes when another student signs in while the screen is open. An expired sign-in that its own student renews
- * changes nothing.
- */
-export function useStudentTurn(): number {
-  const uid = useApp((app) => app.user.uid);
-  const [{owner, turn}, setTurn] = useState({owner: uid, turn: 0});
-  if (uid && uid !== owner) setTurn({owner: uid, turn: owner ? turn + 1 : turn});
-  return turn;
-}
-
 /** Opens what the params name, for as long as the screen stays. */
 export function useNewSession(params: DoQuestionParams): Session {
   const current = useApp((app) => app.subjectID);

@@ -1,0 +1,45 @@
+import {act, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {renderScreen} from '../testing/renderScreen';
+import {signInAs, useSchool} from '../testing/school';
+import {fromHere} from './fromHere';
+import {navigateByName, navigationRef} from './navigationRef';
+
+const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);
+const open = (name: string, params?: object) => act(async () => navigateByName(name, params));
+
+test('after a request a screen leaves or leads on only while it is in front, and gives up no place but its own', async () => {
+  useSchool();
+  await renderScreen('AddressManger');
+  const here = fromHere();
+  await open('UserSetting');
+  await act(async () => {
+    here.goBack();
+    here.navigate('MyMoney');
+  });
+  expect([stack(), here.isHere()]).toEqual([['Tab', 'AddressManger', 'UserSetting'], false]);
+  await act(async () => here.replace('EditAddress'));
+  expect(stack()).toEqual(['Tab', 'EditAddress', 'UserSetting']);
+  await act(async () => fromHere().goBack());
+  expect(stack()).toEqual(['Tab', 'EditAddress']);
+});
+
+test('another student finds a screen as new; who renews his own sign-in finds it as he left it', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const {store} = await renderScreen('EditAddress');
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  const name = () => screen.getByPlaceholderText<HTMLInputElement>('编辑收货人').value;
+  const signIn = async (uid: string) => {
+    await act(async () => store.dispatch({type: 'app/logout'}));
+    const [token] = [signInAs(school, uid)];
+    await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token}}));
+    await waitFor(() => expect(screen.getByPlaceholderText('编辑收货人')).toBeVisible());
+  };
+  await userEvent.type(screen.getByPlaceholderText('编辑收货人'), '林小夏');
+  await signIn('1001');
+  expect(name()).toBe('林小夏');
+  await signIn('1002');
+  await waitFor(() => expect(name()).toBe(''));
+});

@@ -1,0 +1,38 @@
+import {StackActions, type NavigationState, type PartialState} from '@react-navigation/native';
+
+import type {RouteName, RouteParams} from '../views/routeParams';
+import {goBack, navigate, navigationRef, push} from './navigationRef';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The stack in which a screen lies. */
+function stackOf(screen: string | undefined, state: State | undefined): string | undefined {
+  if (state?.routes.some(({key}) => key === screen)) return state.key;
+  return state?.routes.map((route) => stackOf(screen, route.state)).find(Boolean);
+}
+
+/**
+ * Taken before a request, it is the way on after it: while the school answers, a link, a notice or the student himself
+ * may lead to another screen, and there nothing closes or opens.
+ */
+export function fromHere() {
+  const asked = navigationRef.current?.getCurrentRoute()?.key;
+  const isHere = () => navigationRef.current?.getCurrentRoute()?.key === asked;
+  const onlyHere =
+    <Args extends unknown[]>(go: (...args: Args) => void) =>
+    (...args: Args): void => {
+      if (isHere()) go(...args);
+    };
+  return {
+    /** Whether the student still looks at the screen that asked. */
+    isHere,
+    goBack: onlyHere(goBack),
+    navigate: onlyHere(navigate) as typeof navigate,
+    push: onlyHere(push) as typeof push,
+    /** Puts another screen in the place of the one that asked, also beneath what has opened above it. */
+    replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+      const target = stackOf(asked, navigationRef.current?.getRootState());
+      if (target) navigationRef.dispatch({...StackActions.replace(name, params as object | undefined), source: asked, target});
+    },
+  };
+}
