@@ -37,6 +37,7 @@ const rest = [
   check('types, browser edition', ['tsc', '-p', 'tsconfig.web.json'], aside),
   check('lint', ['eslint', '.', '--max-warnings=0'], aside),
   check('page for the host', ['npm', 'run', 'host-page', '--silent', '--', '--check'], aside),
+  check('numbers in the school\'s answers', ['npm', 'run', 'number-fields', '--silent', '--', '--check'], aside),
   // One bundler at a time is enough.
   build.then(bundles),
 ];

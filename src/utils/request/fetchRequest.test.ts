@@ -96,6 +96,7 @@ test.each([
   ['a result of 0 alone', {code: 200, result: 0}, 0],
   ['a result of 0 beside data that is null', {code: 200, result: 0, data: null}, 0],
   ['nothing for null', {code: 200, result: null}, undefined],
+  ['a whole number for its text, where one belongs', {code: 200, result: {status: '10', list: [{isChecked: '0'}], mobile: '13800000001', courseID: '007'}}, {status: 10, list: [{isChecked: 0}], mobile: '13800000001', courseID: '007'}],
   ['no null, however deep', {code: 200, result: {a: null, b: [null, {c: null, d: ''}], e: 0, f: false}}, {b: [{d: ''}], e: 0, f: false}],
   ['a result of false alone', {code: 200, result: false}, false],
   ['nothing', {code: 200}, undefined],

@@ -9,7 +9,7 @@ import {Storage} from '../storage/Storage';
 import {storeDispatcher} from '../storeDispatcher';
 import {currentSignIn, type SignIn} from '../storage/signIn';
 import {loginStore} from '../storage/stores';
-import {withoutNull} from './withoutNull';
+import {soundAnswer} from './soundAnswer';
 
 interface ClientConfig {
   baseURL: string;
@@ -172,9 +172,9 @@ export function fetchRequest({baseURL, needUUID = false}: ClientConfig) {
 
     const {isOk, body} = await exchange(address, options).catch(() => Promise.reject(NETWORK_FAILURE));
     const answer = (typeof body === 'object' && body !== null ? body : {}) as ApiResponse;
-    if (answer.code === undefined) return isOk ? withoutNull(body as Answer) : Promise.reject(NETWORK_FAILURE);
+    if (answer.code === undefined) return isOk ? soundAnswer(body as Answer) : Promise.reject(NETWORK_FAILURE);
     if (answer.code === 200) {
-      const {result, data} = withoutNull(answer);
+      const {result, data} = soundAnswer(answer);
       return (result || data === undefined ? result : data) as Answer;
     }
     if (answer.code === 401 && isOurs && !isSignOut) await onRefusedToken(signIn);
