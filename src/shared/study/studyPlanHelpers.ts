@@ -5,7 +5,7 @@ import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {PlanTask} from '../../services/studyPlanRecords';
 import {readTime} from '../../utils/dates/serverTime';
 import {emit} from '../../utils/events';
-import {navigate, replace} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 
 type CheckableTask = Pick<PlanTask, 'id' | 'isChecked' | 'resourceType'> & {isPreview?: 1};
@@ -17,9 +17,10 @@ export const studyPlanHelpers = {
 
   /** Opens the placement paper that is left, if any. `from` says later where the test was begun. */
   async getUnTestedPlacementExamMock(from = '', isReplacing = false): Promise<void> {
+    const here = fromHere();
     const next = await studyPlanExamApi.getUnTestedPlacementExamMock().catch(() => undefined);
     if (!next?.examMockID) return;
-    const open = isReplacing ? replace : navigate;
+    const open = isReplacing ? here.replace : here.navigate;
     open('DoQuestion', {id: next.examMockID, subjectID: next.subjectID, entry: 'StudyTest', studyTestFrom: from});
   },
 
@@ -36,10 +37,11 @@ export const studyPlanHelpers = {
 
   /** Leaves the placement test: for the study plan when the rest is skipped, else back to the test's own page. */
   async jumpOver(skip: boolean): Promise<void> {
-    if (!skip) return navigate('Upcoming');
+    const here = fromHere();
+    if (!skip) return here.navigate('Upcoming');
     try {
       await studyPlanExamApi.skipEntranceExamination();
-      navigate('StudyPlan');
+      here.navigate('StudyPlan');
     } catch (failure) {
       Toast.showError(failure);
     }

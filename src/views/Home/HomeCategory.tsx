@@ -12,6 +12,7 @@ import {useStatusBar} from '../../hooks/useStatusBar';
 import type {ExamCategory} from '../../models/app/types';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Storage} from '../../utils/storage/Storage';
 import {categoryStore} from '../../utils/storage/stores';
 import {useChooseCategory} from './category';
@@ -25,7 +26,7 @@ export default function HomeCategory() {
   useStatusBar();
 
   // What can't be kept was not chosen: the screen stays.
-  const choose = (category: ExamCategory) => chooseCategory(category).then(goBack, () => undefined);
+  const choose = (category: ExamCategory) => chooseCategory(category).then(fromHere().goBack, () => undefined);
   return (
     <View style={styles.page}>
       <View style={styles.header}>

@@ -9,6 +9,7 @@ import {contractApi} from '../../../services/contractApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {emit} from '../../../utils/events';
 import {goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {appConfig} from '../../../utils/request/appConfig';
 import type {PopupProps} from './HomeDialog';
 
@@ -34,8 +35,9 @@ interface Props extends PopupProps {
 export function SignDialog({signInfo, isVisible, onClose, onHidden}: Props) {
   const styles = useStyles();
   const sign = useOnePress(async () => {
+    const here = fromHere();
     const url = signInfo && (await signingPage(signInfo));
-    if (!url) return;
+    if (!url || !here.isHere()) return;
     onClose();
     await goWebview({url});
   });

@@ -9,6 +9,7 @@ import {globalFlags} from '../../../globalFlags';
 import ImageRes from '../../../image/ImageRes';
 import type {HomeDiamondItem} from '../../../services/advertApi';
 import {checkLogin, goWebview, navigate} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {openMiniProgram} from '../../../navigation/miniProgram';
 import {appConfig} from '../../../utils/request/appConfig';
 import {categoryStore} from '../../../utils/storage/stores';
@@ -110,12 +111,13 @@ function useDailyPractice() {
   const school = useApp((app) => app.oem.train_name);
 
   async function open() {
+    const here = fromHere();
     if (examtype === everything.id) return checkLogin({routeName: 'SelectCategory', params: {categoryList: categories}});
-    if (examtype === BOOKKEEPING) return navigate('ChatOnline');
+    if (examtype === BOOKKEEPING) return here.navigate('ChatOnline');
     const known = categories.length ? categories : await readCategories();
     const kept = await categoryStore.get();
     const simpleName = known.find(({id}) => id === examtype)?.simpleName ?? ((kept && kept.name) || school);
-    await checkLogin({routeName: 'HomeDaily', params: {examId: dailyPracticeExamIds[examtype ?? everything.id], simpleName}});
+    if (here.isHere()) await checkLogin({routeName: 'HomeDaily', params: {examId: dailyPracticeExamIds[examtype ?? everything.id], simpleName}});
   }
   return () => {
     tell(visits.practice);

@@ -1,5 +1,6 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
-import {getContinueStudyUrl, goWebview, navigate} from '../../../navigation';
+import {getContinueStudyUrl, goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {lastPractice} from '../../../shared/study/lastPractice';
@@ -19,13 +20,15 @@ interface Opened {
 
 /** Opens the question bank with a subject of the class. */
 export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {id: number; parentID?: number}): Promise<void> {
-  if (await isNewVersion()) return navigate('Tiku', {subjectID: id, classID});
+  const here = fromHere();
+  if (await isNewVersion()) return here.navigate('Tiku', {subjectID: id, classID});
   const root = `${appConfig.BASE_URL}/i/test/v2/home/exam/`;
   await goWebview({url: parentID ? `${root}${parentID}/subject/${id}` : `${root}${examID}`});
 }
 
 /** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
 export async function continuePractice(last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> {
+  const here = fromHere();
   if (access === 0) return showNotPurchased();
   if (!(await isNewVersion())) return goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
   const practice = lastPractice(last, subjectID);
@@ -35,5 +38,5 @@ export async function continuePractice(last: ContinuePracticeInfo, subjectID: nu
     delete practice.startPracticingMode;
     delete practice.titleOfPracticeMode;
   }
-  navigate('DoQuestion', practice);
+  here.navigate('DoQuestion', practice);
 }
