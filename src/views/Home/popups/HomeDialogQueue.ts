@@ -1,8 +1,8 @@
 import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';
 
-/** Who takes part: two pictures, an agreement to sign, and what follows them. */
-export type Turn = 'homeDialog' | 'homeDialog1' | 'singDialog' | 'tail';
+/** Who takes part: the school's pictures, an agreement to sign, and what follows them. */
+export type Turn = 'homeDialog' | 'singDialog' | 'tail';
 
 const PAUSE = 500;
 

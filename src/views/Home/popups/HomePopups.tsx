@@ -14,15 +14,14 @@ export function HomePopups({chain}: {chain: PopupChain}) {
   const {picture, signInfo, task, isReviewing} = useStore(chain, (state) => state);
   const isAppBusy = useApp((app) => app.nowShowDialogListName.length > 0);
   const mayShow = useIsFocused() && !isAppBusy;
-  const isPicture = turn === 'homeDialog' || turn === 'homeDialog1';
 
   return (
     <>
       <HomeDialog
-        picture={isPicture ? picture : undefined}
+        picture={picture}
         isVisible={mayShow}
         onClose={() => chain.set({picture: undefined})}
-        onHidden={() => turn && chain.checkAgainShow(turn)}
+        onHidden={chain.checkAgainShow}
       />
       <SignDialog
         signInfo={turn === 'singDialog' ? signInfo : undefined}

@@ -1,6 +1,6 @@
 import {AppSet} from '../../../host/AppSet';
 import type {AppModelState} from '../../../models/app/state';
-import {homeApi, windowPopApi, type AppMarketEvaluation, type FormTask, type WindowPopInfo, type WindowPopPicture} from '../../../services/homeApi';
+import {homeApi, windowPopApi, type AppMarketEvaluation, type FormTask, type WindowPopPicture} from '../../../services/homeApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {ask} from '../../../utils/events';
 import {goWebview} from '../../../navigation';
@@ -12,6 +12,7 @@ import {dueFormTasks} from './formTasks';
 import {HomeDialogQueue, type Turn} from './HomeDialogQueue';
 
 interface State {
+  /** The picture that is up. */
   picture?: WindowPopPicture;
   signInfo?: WaitSignInfo;
   /** The form that is offered now. */
@@ -37,7 +38,9 @@ const lastReview = (uid: string) => `LATESTTIME${uid}`;
  */
 export class PopupChain extends Store<State> {
   readonly queue = new HomeDialogQueue((turn) => this.take(turn));
-  private info?: WindowPopInfo;
+  /** Those that wait: one turn shows them all, so that nothing comes between. */
+  private pictures: WindowPopPicture[] = [];
+  private remindsAfterPictures = false;
   /** Until the first pictures have been asked for; only then agreements are looked for. */
   private isFirst = true;
   private hasSignData = false;
@@ -67,21 +70,26 @@ export class PopupChain extends Store<State> {
     // The host's question about the clipboard stands above everything.
     const isHostAsking = await Promise.resolve(AppSet.isShowPasteboardDialogs?.()).catch(nothing);
     if (info && (isHostAsking === undefined || String(isHostAsking) === 'true')) return;
-    this.info = info;
     const isFirst = this.isFirst;
     this.isFirst = false;
-    const picture = info?.examReminder ?? info?.pop;
-    if (picture && this.mayShow()) this.show(picture, 'homeDialog');
-    else if (!info && isFirst && this.mayShow() && !this.hasSignData) this.remind();
+    if (!this.mayShow()) return;
+    const pictures = [info?.examReminder, info?.pop].filter((picture) => picture !== undefined);
+    if (pictures.length > 0) this.show(pictures);
+    else if (!info && isFirst && !this.hasSignData) this.remind();
   }
 
   /** Agreements of the study plan and an expired sign-in come first. */
   private mayShow = () => this.app().unAgreedArticleList.length === 0 && !ask('getTokenOverdue');
 
-  private show(picture: WindowPopPicture, turn: Turn) {
-    this.set({picture});
-    this.queue.ask(turn);
+  /** Those of a category chosen meanwhile take the place of what is up. */
+  private show(pictures: WindowPopPicture[]) {
+    this.pictures = pictures;
+    this.remindsAfterPictures = pictures.length === 1;
+    if (this.state.picture) this.showNext();
+    else this.queue.ask('homeDialog');
   }
+
+  private showNext = () => this.set({picture: this.pictures.shift()});
 
   private async lookForAgreement() {
     const signInfo = await waitSignApi.getUserWaiteSign().catch(nothing);
@@ -92,12 +100,10 @@ export class PopupChain extends Store<State> {
   }
 
   /** A picture has gone. After two of them the chain ends. */
-  readonly checkAgainShow = (turn: Turn): void => {
-    const {pop, examReminder} = this.info ?? {};
-    this.queue.release(turn);
-    if (turn !== 'homeDialog') return;
-    if (pop && examReminder) this.show(pop, 'homeDialog1');
-    else if (this.app().login) this.remind();
+  readonly checkAgainShow = (): void => {
+    if (this.pictures.length > 0) return this.showNext();
+    this.queue.release('homeDialog');
+    if (this.remindsAfterPictures && this.app().login) this.remind();
   };
 
   /** The forms, and what follows them; the school is asked for them once on this road. */
@@ -128,6 +134,7 @@ export class PopupChain extends Store<State> {
   }
 
   private take(turn: Turn) {
+    if (turn === 'homeDialog') return this.showNext();
     if (turn !== 'tail') return;
     const [task] = this.tasks;
     if (task) return this.set({task});

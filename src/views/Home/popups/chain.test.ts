@@ -64,3 +64,27 @@ test.each([
   expect(school.asked.filter((path) => path.endsWith('/task/list'))).toHaveLength(1);
   expect(phone.calls.filter(({operation}) => operation === 'showFormPush')).toHaveLength(forms.length || wantsReview ? 0 : 1);
 });
+
+test('both pictures come before a form, also when another category brings its own meanwhile', async () => {
+  localStorage.setItem('Agreement', '1');
+  phone.answer('AppSet', 'isShowPasteboardDialogs', 'false');
+  const picture = (name: string) => ({picture: name, url: ''});
+  const school = useSchool(({popups}) => Object.assign(popups, {forms: [form(1, 0)], pictures: {examReminder: picture('/exam'), pop: picture('/offer')}}));
+  signInAs(school, '1001');
+  const chain = new PopupChain(() => ({...initialState, login: true}));
+  const shown = () => ({picture: chain.state.picture?.picture.replace(/^.*\//, ''), task: chain.state.task?.id});
+  const seen = [];
+  await chain.start(2);
+  chain.skip();
+  await settle(1000);
+  seen.push(shown());
+  chain.set({picture: undefined});
+  await chain.start(3);
+  for (let turn = 0; turn < 3; turn++) {
+    chain.checkAgainShow();
+    await settle(1000);
+    seen.push(shown());
+    chain.set({picture: undefined});
+  }
+  expect(seen).toEqual([{picture: 'exam'}, {picture: 'exam'}, {picture: 'offer'}, {task: 1}]);
+});
