@@ -45,6 +45,14 @@ export const createStore = <T>(key: string) => ({
 export const categoryStore = createStore<ExamCategory>('CATEGORY');
 export const userInfoStore = createStore<UserInfo>('USER_INFO');
 
+const NOTICES = 'NOTICES_CHOICE';
+
+/** Whether the student has switched the notices on or off himself: what he chose stands at the next start. */
+export const noticesStore = {
+  areOff: async () => (await Storage.getStorageValue(NOTICES)) === '0',
+  set: (areOn: boolean) => Storage.setStorageValue(NOTICES, areOn ? '1' : '0'),
+};
+
 const BACKGROUND_PLAY = 'openVideoPlayBackKey1';
 
 /** "1": a playing video goes on in the background. */

@@ -16,6 +16,7 @@ import {navigate, openModule, openNativeModule} from '../../navigation';
 import type {NativeModuleRequest} from '../../navigation/requests';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
+import {noticesStore} from '../../utils/storage/stores';
 
 const NOTICES = 4;
 const GRANTED = 0;
@@ -52,7 +53,7 @@ export function useHomeStartUp() {
   const isOpenPush = useApp((app) => app.isOpenPush);
 
   const openPush = useEffectEvent(async () => {
-    if ((await getAppAuthority())[NOTICES] !== GRANTED || isOpenPush) return;
+    if (isOpenPush || (await noticesStore.areOff()) || (await getAppAuthority())[NOTICES] !== GRANTED) return;
     const device = await AppSet.getPushDeviceInfo?.();
     if (!device) return;
     await pushApi.openPush({uuid: device.uuid});

@@ -5,6 +5,7 @@ import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
 import {pushApi} from '../../../services/pushApi';
 import {getAppAuthority, jumpToAppSetting} from '../../../utils/device/appAuthority';
+import {noticesStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 
 const NOTIFICATIONS = 4;
@@ -34,6 +35,7 @@ export function usePushSwitch() {
     try {
       const uuid = (await AppSet.getPushDeviceInfo?.())?.uuid ?? '';
       await send({uuid});
+      await noticesStore.set(isOn);
       dispatch({type: 'app/setPush', payload: isOn});
     } catch {
       Toast.show({text: `${name}推送失败`});
