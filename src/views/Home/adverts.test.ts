@@ -30,6 +30,7 @@ test.each<[string, AdvertTarget, boolean, unknown]>([
   ['a screen', target(3, {action: 'GoodList', params: {examId: 2, isClear: true}, native_params: none}), true, ['GoodList', {examId: 2}]],
   ['a screen that needs an account', target(3, {need_login: 1, action: 'GoodList', params: {}, native_params: none}), false, ['Login', {routeName: 'GoodList', pageParams: {}}]],
   ['a screen without params is a page', target(3, {action: 'GoodList', native_params: none}), true, 'WebViewAct.setUrl'],
+  ['a page in place of a screen waits for the sign-in', target(3, {need_login: 1, action: 'GoodList', native_params: none}), false, ['Login', {routeName: 'Webview', pageParams: {url: page, needLogin: 1}}]],
   ['a screen without a host page is a page', target(3, {action: 'GoodList', params: {}}), true, 'WebViewAct.setUrl'],
   ['a host page on the list', target(3, {is_native_page: 1, native_params: host}), true, 'AppSet.goToReview'],
   ['a host page that is not on the list', target(3, {is_native_page: 1, native_params: {...host, module_fun: 'removeToken'}}), true, undefined],

@@ -54,11 +54,12 @@ export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_reso
   const token = await loginStore.get().catch(() => undefined);
   // Adverts of earlier editions name a screen that is gone, and no host page.
   if (!call || token === undefined) return goWebview({url, needLogin});
+  const screen = action && params ? {routeName: action, params} : undefined;
+  if (!isHosts && !screen) return goWebview({url, needLogin});
   const request = {nativeModuleName: call.native_module_name, moduleFun: call.module_fun, routeParams: call.route_params, needLogin};
   if (Number(needLogin) && !token) return goLogin(isHosts ? request : {routeName: action, pageParams: params});
   if (isHosts) return openNativeModule(request);
-  if (!action || !params) return goWebview({url, needLogin});
-  if (!isInTab(action, params)) navigationHelper.navigate({routeName: action, params});
+  if (screen && !isInTab(screen.routeName, screen.params)) navigationHelper.navigate(screen);
 }
 
 /** A tap on an advert, or on anything that opens like one. */
