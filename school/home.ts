@@ -1,4 +1,5 @@
 import type {AppMarketEvaluation, FamousTeacher, FormTask, OrderToPay, WindowPopInfo} from '../src/services/homeApi.ts';
+import type {PublicLiveItem} from '../src/services/liveRecords.ts';
 import type {ExamCountdown} from '../src/services/noticeApi.ts';
 import type {CountedLives, TeacherLive} from '../src/services/publicLiveApi.ts';
 import type {WaitSignInfo} from '../src/services/waitSignApi.ts';
@@ -45,6 +46,9 @@ export const home: Endpoints = {
   'GET /api/v1/edu/teacher/recommendedList': ({root}): FamousTeacher[] =>
     teachers.map((teacher) => ({ID: teacher.id, teacherName: `${teacher.name}老师`, about: teacher.about, faceURL: portraitOf(teacher, root)})),
 
+  'GET /api/v1/distribute/famousRecommend': (): unknown[] => [],
+  'GET /api/v1/live/public/freeLive': (asked): PublicLiveItem[] =>
+    pageOf(openLives(asked, Number(asked.query.examId)), 1, asked.query.size).map((live) => publicLive(asked, live)),
   'POST /api/v1/live/public/freeList'(asked): CountedLives {
     const {examId, timeType, page: number, pageSize} = asked.body;
     return counted(asked, openLives(asked, Number(examId)).filter((live) => isAt(Number(timeType), live)), number, pageSize);

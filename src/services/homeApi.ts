@@ -105,4 +105,5 @@ export const userOrderApi = {
     'pageSize',
   ]),
 };
+export const famousRecommendApi = {famousRecommend: get<unknown, Ids<'examID'>>(xhr, '/distribute/famousRecommend', ['examID'])};
 export const teacherApi = {recommendedList: getList<FamousTeacher>(xhr, '/edu/teacher/recommendedList')};

@@ -29,6 +29,8 @@ export const shareQuestionApi = {
   info: getList<TiKuShareBank, Ids<'id'>>(xhr, '/activity/shareQuestion/info', ['id']),
   share: post<{id: number} | undefined, Ids<'shareId' | 'resourceId'>>(xhr, '/activity/shareQuestion/share', ['shareId', 'resourceId']),
   click: get<unknown, Ids<'id'>>(xhr, '/activity/shareQuestion/click', ['id']),
+  receivedShare: get<unknown, Ids<'id'>>(xhr, '/activity/shareQuestion/receivedShare', ['id']),
+  shareDetail: get<unknown, Ids<'id'>>(xhr, '/activity/shareQuestion/shareDetail', ['id']),
   /** 1 the student's own rewards, 2 the newest of all. */
   getShareList: postList<TiKuShareReward, {type: 1 | 2}>(xhr, '/activity/shareQuestion/shareList/:type'),
 };

@@ -1,11 +1,13 @@
+import {useState} from 'react';
+
 import {useRequest} from '../../hooks/useRequest';
 import {advertApi} from '../../services/advertApi';
 import {freeLessonApi} from '../../services/freeLessonApi';
-import {homeApi, teacherApi, type RecommendedGoods} from '../../services/homeApi';
+import {famousRecommendApi, homeApi, teacherApi, type RecommendedGoods} from '../../services/homeApi';
 import type {PublicLiveItem} from '../../services/liveRecords';
 import {infoApi} from '../../services/newsApi';
 import {examNoticeApi, noticeApi, type ExamCountdown} from '../../services/noticeApi';
-import {preLiveApi, type TeacherLive} from '../../services/publicLiveApi';
+import {freeLiveApi, preLiveApi, type TeacherLive} from '../../services/publicLiveApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../services/yearSubjectApi';
 import {categoryStore, loginStore} from '../../utils/storage/stores';
 import {distribute, exclusiveIDs, positionIDs} from './adverts';
@@ -129,6 +131,16 @@ export function useHomeContent(examtype: number | null) {
   const lives = useHomeRead('lives', examtype);
   const teachers = useHomeRead('teachers', examtype);
 
+  /** The page is not worth showing yet. A failure ends that, too. */
+  const isLoading = examtype === null || [lessons, goods, columns, news].some(({loading}) => loading);
+  // No section shows these: they go out once the page stands.
+  const freeLives = useRequest(() => freeLiveApi.freeLive({examId: examtype ?? 0, size: 9}), [examtype], {quiet: true, enabled: !isLoading});
+  const famous = useRequest(() => famousRecommendApi.famousRecommend({examID: 0}), [], {quiet: true, enabled: !isLoading && examtype === 0});
+
+  // The same goods serve every category.
+  const [knownGoods, setKnownGoods] = useState(goods.data);
+  if (goods.data && goods.data !== knownGoods) setKnownGoods(goods.data);
+
   const lists = distribute(adverts.data ?? {});
   return {
     ...lists,
@@ -136,7 +148,7 @@ export function useHomeContent(examtype: number | null) {
     homeDiamondDataList: diamonds.error ? [] : listOf(diamonds.data?.list),
     examNotice: examNotice.data ?? [],
     lessonCourseList: lessons.error ? [] : listOf(lessons.data?.list),
-    recommendList: goods.data ?? [],
+    recommendList: knownGoods ?? [],
     // The news begin anew with each load.
     hotNewsTypeList: columns.error || columns.fetching ? [] : listOf(columns.data),
     hotNewsList: listOf(news.data),
@@ -144,18 +156,16 @@ export function useHomeContent(examtype: number | null) {
     preLiveData: listOf(lives.data?.list).map(publicLive),
     recommendTeacherList: teachers.data ?? [],
 
-    /** The page is not worth showing yet. A failure ends that, too. */
-    isLoading: examtype === null || [lessons, goods, columns, news].some(({loading}) => loading),
+    isLoading,
     /** Asks for everything again. Ends with the first answer about adverts: those stand at the top. */
     async reload() {
-      const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers];
+      const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers, freeLives, famous];
       rest.forEach(({reload}) => void reload());
       await Promise.race([adverts.reload(), exclusive.reload()]);
     },
     /** What may have changed while the student was elsewhere. */
     refresh() {
-      void subjects.reload();
-      void lives.reload();
+      for (const {reload} of [subjects, lives, freeLives]) void reload();
     },
   };
 }

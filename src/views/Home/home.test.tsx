@@ -28,6 +28,7 @@ test('what has come outlives a failure, but not the choice of another exam', asy
   expect(screen.getByRole('radio', {name: '中级会计'})).toBeChecked();
   expect(screen.queryByRole('button', {name: '经济法基础'})).toBeNull();
   expect(screen.queryByText(/距离/)).toBeNull();
+  expect(screen.getByText('精品课程')).toBeVisible();
   expect(school.unknown).toEqual([]);
 });
 
