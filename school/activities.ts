@@ -17,6 +17,7 @@ const form = (words: string) => `<div class="card">${words}</div>`;
 /** What the school does for its students beside teaching: points, offers, activities. */
 export const activities: Endpoints = {
   'GET /api/v1/users/balance': (asked): number => (signedIn(asked).info.uid === '1001' ? 68 : 0),
+  'GET /api/v1/users/coupon/availabel': (): {list: unknown[]} => ({list: []}),
   'GET /api/v1/bonusPoint/detail/myBonusPoint': (asked): number => (signedIn(asked).info.uid === '1001' ? 320 : 0),
   'GET /api/v1/activity/newComers/getNewComers': (): {list: {id: number}[]} => ({list: [{id: 1}]}),
   /** Who has bought something is no newcomer. */

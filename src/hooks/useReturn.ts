@@ -3,13 +3,14 @@ import {useContext, useEffect, useEffectEvent} from 'react';
 
 interface Options {
   /** Another screen than the one that holds the component. */
-  navigation?: Pick<NavigationProp<ParamListBase>, 'addListener'>;
+  navigation?: Pick<NavigationProp<ParamListBase>, 'addListener' | 'isFocused'>;
   onLeave?: () => unknown;
 }
 
 /**
  * Calls back each time the student returns to the screen: on a focus that follows a blur. The screen's own first
- * focus may come before its code has loaded, so counting focuses would miss a return.
+ * focus may come before its code has loaded, so counting focuses would miss a return. A screen that was built unseen,
+ * as a tab is for another student, is returned to as well.
  */
 export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}: Options = {}) {
   const own = useContext(NavigationContext);
@@ -17,7 +18,7 @@ export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}:
   const handleReturn = useEffectEvent(onReturn);
   const handleLeave = useEffectEvent(() => onLeave?.());
   useEffect(() => {
-    let hasLeft = false;
+    let hasLeft = navigation?.isFocused() === false;
     const stopBlur = navigation?.addListener('blur', () => {
       hasLeft = true;
       handleLeave();

@@ -1,6 +1,3 @@
-import {useRequest} from '../../hooks/useRequest';
-import {AppSet} from '../../host/AppSet';
-import {useAppEvent} from '../../utils/events';
 import {checkLogin, navigate} from '../../navigation';
 import {openDownloads} from '../../shared/study/openDownloads';
 import {MenuCells} from './me/MenuCells';
@@ -9,9 +6,7 @@ import {useMe} from './me/useMe';
 
 /** "我的" of the partner's students. */
 export default function QELTAUser() {
-  const downloads = useRequest(async () => parseInt(String(await AppSet.getDownloadFinishTotalCount?.()), 10) || 0, [], {quiet: true});
-  const me = useMe({reload: downloads.reload});
-  useAppEvent('downLoadBack', downloads.reload);
+  const me = useMe();
   return (
     <MePage me={me}>
       <MenuCells
@@ -19,7 +14,7 @@ export default function QELTAUser() {
         columns={4}
         cells={[
           {title: '最近学习', picture: 'recent', onPress: () => checkLogin({routeName: 'QELTAMyStudyCenter', params: {index: 0}})},
-          {title: '下载', picture: 'download', badge: `${downloads.data ?? 0}条`, onPress: openDownloads},
+          {title: '下载', picture: 'download', badge: `${me.downloads}条`, onPress: openDownloads},
           {title: '设置', picture: 'setting', onPress: () => navigate('QELTASetting')},
         ]}
       />

@@ -12,12 +12,9 @@ import {useRequest} from '../../hooks/useRequest';
 import {useVisitReport} from '../../hooks/useVisitReport';
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
-import {bonusPointApi} from '../../services/bonusPointApi';
 import {homeApi} from '../../services/homeApi';
 import {shareQuestionApi, type ActivityBannerItem} from '../../services/shareQuestionApi';
-import {userApi} from '../../services/userApi';
 import {isIOS} from '../../utils/device/deviceUtils';
-import {useAppEvent} from '../../utils/events';
 import {checkLogin, goCustomer, goWebview, navigate, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import {openWallet} from '../../shared/goods/openWallet';
@@ -36,12 +33,6 @@ const openSitePage = (path: string) => AppSet.openWebView?.(`${appConfig.BASE_UR
 
 /** "我的": the student, and the doors to all that belongs to the account. */
 export default function User() {
-  const uid = useApp((app) => app.user.uid);
-  return <Me key={uid} />;
-}
-
-/** A new student begins with figures of his own. */
-function Me() {
   const styles = useStyles();
   const isDark = useDarkMode();
   const pictureOf = useMePictures();
@@ -50,15 +41,8 @@ function Me() {
   const scanner = useScanner();
   const [isReviewing, setReviewing] = useState(false);
 
-  const points = useRequest(() => bonusPointApi.myBonusPoint(), [], {enabled: isSignedIn, quiet: true});
-  const balance = useRequest(() => userApi.getBalance(), [], {enabled: isSignedIn && isIOS(), quiet: true});
-  const activities = useRequest(() => shareQuestionApi.list(), [], {quiet: true});
   const review = useRequest(() => homeApi.postAppMarketEvaluateID(), [], {enabled: isSignedIn, quiet: true});
-  const me = useMe({
-    onSight: () => report({event_type: 'tab', url_path: 'User/', title: '我的'}),
-    reload: () => Promise.all([points.reload(), balance.reload(), activities.reload()]),
-  });
-  useAppEvent('bonusPointMallBack', points.reload);
+  const me = useMe(() => report({event_type: 'tab', url_path: 'User/', title: '我的'}));
 
   /** Who is signed out signs in first, with one key where the phone offers it. */
   const gated = (open: () => unknown) => () => void (isSignedIn ? open() : navigationHelper.goLogin());
@@ -82,7 +66,7 @@ function Me() {
   ];
 
   const note = isSignedIn ? (
-    <Text style={styles.note}>{`个人资料完成度${getUserInfoProgress(me.info)}%`}</Text>
+    me.info && <Text style={styles.note}>{`个人资料完成度${getUserInfoProgress(me.info)}%`}</Text>
   ) : (
     <Text style={styles.invitation}>登录领取新人专属礼包</Text>
   );
@@ -93,12 +77,12 @@ function Me() {
       mark={<Image source={isDark ? ImageRes.user_pelimor_black : ImageRes.user_pelimor_white} style={styles.logo} />}
       onPressHeader={gated(() => navigate('UserInfoDetail'))}
     >
-      <PointsCard points={points.data ?? 0} />
-      {Boolean(activities.data?.length) && !activities.error && <ActivityBanner items={activities.data ?? []} onPress={openActivity} />}
+      <PointsCard points={me.points} />
+      {me.activities.length > 0 && <ActivityBanner items={me.activities} onPress={openActivity} />}
       <MenuCells cells={cells} columns={isIOS() ? 4 : 5} />
       <Rows>
         <Row picture={pictureOf('rowDownload')} label="我的下载" onPress={openDownloads} />
-        {isIOS() && <WalletRow balance={balance.data ?? 0} />}
+        {isIOS() && <WalletRow balance={me.balance} />}
         <Row picture={pictureOf('rowAgreement')} label="协议&保单" onPress={gated(() => checkLogin({routeName: 'AgreementAndPolicy'}))} />
         <Row picture={pictureOf('rowAddress')} label="地址管理" onPress={gated(() => navigate('AddressManger'))} />
         <Row picture={pictureOf('rowService')} label="在线客服" onPress={gated(() => goCustomer({pageUrl: '/page/user', pageTitle: '我的'}))} />
@@ -112,12 +96,12 @@ function Me() {
 }
 
 /** The school's coins; the App Store sells them. */
-function WalletRow({balance}: {balance: number}) {
+function WalletRow({balance}: {balance?: number}) {
   const styles = useStyles();
   const pictureOf = useMePictures();
   const isSignedIn = useApp((app) => app.login);
   const user = useApp((app) => app.user);
-  const value = isSignedIn && (
+  const value = isSignedIn && balance !== undefined && (
     <View style={styles.balance}>
       <Text style={styles.note}>{balance}</Text>
       <Image source={coin} style={styles.coin} />

@@ -15,7 +15,7 @@ const day = ['#FFF3DC', '#FFE6BD'] as const;
 const night = ['#4A4030', '#3D3527'] as const;
 
 /** The bonus points, and the friends who bring more. */
-export function PointsCard({points}: {points: number}) {
+export function PointsCard({points}: {points?: number}) {
   const styles = useStyles();
   const isSignedIn = useApp((app) => app.login);
   const afterSignIn = (open: () => void) => () => (isSignedIn ? open() : navigate('Login'));
@@ -26,7 +26,7 @@ export function PointsCard({points}: {points: number}) {
   };
   return (
     <View style={styles.tiles}>
-      <Tile title="积分中心" text={`${isSignedIn ? points : 0} 积分待使用`} onPress={afterSignIn(openMall)}>
+      <Tile title="积分中心" text={points === undefined ? '积分待使用' : `${points} 积分待使用`} onPress={afterSignIn(openMall)}>
         <IntegralIcon width={32} height={32} />
       </Tile>
       <Tile title="邀请好友" text="双方均得 100 积分" onPress={afterSignIn(() => void PLMBonusPointMall.BonusPointInviteFriend?.())}>

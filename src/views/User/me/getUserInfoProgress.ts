@@ -3,7 +3,7 @@ import type {UserInfo} from '../../../models/app/types';
 const isSet = (time?: string): boolean => !time?.includes('0001-01-01');
 
 /** How much of the profile is filled in, in percent. A date that was never sent counts as filled in. */
-export function getUserInfoProgress(info: Partial<UserInfo> = {}): number {
+export function getUserInfoProgress(info: Partial<UserInfo>): number {
   const texts = [info.avatar, info.nickname, info.mobile, info.name];
   const ids = [
     info.sex,

@@ -1,9 +1,13 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
+import {AppSet} from '../../../host/AppSet';
+import {bonusPointApi} from '../../../services/bonusPointApi';
+import {shareQuestionApi} from '../../../services/shareQuestionApi';
 import {userApi} from '../../../services/userApi';
 import {useAppEvent} from '../../../utils/events';
 import {goWebview} from '../../../navigation';
@@ -17,20 +21,23 @@ export const jumpToWebView = (path: string): Promise<void> =>
 /** A code for a recorded lesson opens in the scanner's own way. */
 const COURSE_CODE = 'page/redirect/toCourseMedia/bookId/';
 
-interface Options {
-  /** Loads again what the edition shows beside. */
-  reload: () => unknown;
-  /** Runs each time the tab comes into sight. */
-  onSight?: () => unknown;
-}
+const finishedDownloads = async () => parseInt(String(await AppSet.getDownloadFinishTotalCount?.()), 10) || 0;
 
-/** What both editions of "我的" do: they are fresh whenever the student comes back, and offer newcomers a gift. */
-export function useMe({reload, onSight}: Options) {
+/**
+ * What both editions of "我的" do: they are fresh whenever the student comes back, and offer newcomers a gift.
+ * `onSight` runs each time the tab comes into sight.
+ */
+export function useMe(onSight?: () => unknown) {
   const isSignedIn = useApp((app) => app.login);
+  const known = useApp((app) => app.user);
+  const navigation = useNavigation();
   const [refreshing, setRefreshing] = useState(false);
   useStatusBar();
 
-  const info = useRequest(() => userApi.getUserInfo(), [], {enabled: isSignedIn, quiet: true});
+  const ofStudent = {enabled: isSignedIn, quiet: true};
+  const info = useRequest(() => userApi.getUserInfo(), [], ofStudent);
+  const points = useRequest(() => bonusPointApi.myBonusPoint(), [], ofStudent);
+  const activities = useRequest(() => shareQuestionApi.list(), [], {quiet: true});
   const offers = useRequest(() => userApi.getNewComers(), [], {quiet: true});
   const isNew = useRequest(
     () =>
@@ -41,6 +48,9 @@ export function useMe({reload, onSight}: Options) {
     [],
     {enabled: isSignedIn},
   );
+  const balance = useRequest(() => userApi.getBalance(), [], ofStudent);
+  const downloads = useRequest(finishedDownloads, [], {quiet: true});
+  const coupons = useRequest(() => userApi.getAvailabelCoupon({page: 1, pageSize: 100}), [], ofStudent);
 
   const look = () => {
     void checkUpdate().catch(() => undefined);
@@ -48,21 +58,27 @@ export function useMe({reload, onSight}: Options) {
   };
   const refresh = async () => {
     look();
-    void reload();
-    void offers.reload();
-    void isNew.reload();
-    await info.reload();
+    const isFresh = info.reload();
+    for (const {reload} of [points, activities, offers, isNew, balance, downloads, coupons]) void reload();
+    await isFresh;
   };
-  const first = useEffectEvent(look);
-  useEffect(() => first(), []);
+  const first = useEffectEvent(() => navigation.isFocused() && look());
+  useEffect(() => void first(), []);
   useReturn(refresh);
+  useAppEvent('bonusPointMallBack', points.reload);
+  useAppEvent('downLoadBack', downloads.reload);
   useAppEvent('onCameraAnalyzeSuccess', (text) => {
     if (text && !text.includes(COURSE_CODE)) void goWebview({url: text});
   });
 
   return {
     isSignedIn,
-    info: info.data,
+    // What has not come yet is unknown, not 0.
+    info: info.data ?? (known.uid ? known : undefined),
+    points: isSignedIn ? points.data : 0,
+    balance: balance.data,
+    activities: activities.error ? [] : (activities.data ?? []),
+    downloads: downloads.data ?? 0,
     hasGift: (!isSignedIn || isNew.data === true) && Boolean(offers.data?.list?.length),
     refreshing,
     async pull() {
