@@ -1,5 +1,6 @@
 import type {SignInAnswer} from '../src/models/app/actions.ts';
 import type {ExamCategory, UserInfo} from '../src/models/app/types.ts';
+import {timeText} from './clock.ts';
 import {student, type Student} from './data/students.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 
@@ -11,7 +12,7 @@ function signIn({state}: Asked, student: Student | undefined): SignInAnswer {
 }
 
 function enrol({state}: Asked, mobile: string, nickname: string, more?: Partial<UserInfo>): Student {
-  const newcomer = student(`9${state.students.length}`, mobile, nickname, more);
+  const newcomer = student(`9${state.students.length}`, mobile, nickname, {regDate: timeText(), ...more});
   state.students.push(newcomer);
   return newcomer;
 }

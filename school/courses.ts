@@ -10,7 +10,7 @@ import {signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {anyPaper, ownRecords} from './papers.ts';
 import {courseOf, coverOf, lessonOf, lessonsOf, teacherOf} from './study/lessons.ts';
 import {coursesOf, mayWatch, offerOf} from './study/owned.ts';
-import {beginOf, classOfCourse, endOf, progressOf, watchedOf} from './study/progress.ts';
+import {beginOf, classOfCourse, endOf, progressOf, watch, watchedOf} from './study/progress.ts';
 import {platformOf} from './study/timetable.ts';
 
 /** A course as the lists of a student's property hold it. */
@@ -68,6 +68,7 @@ const lastWatched = (asked: Asked, kind: Course['kind']) =>
 
 /** Courses, their lessons, and what students have watched. */
 export const courseEndpoints: Endpoints = {
+  'POST /study/client/watched': watch,
   'GET /knew/pc/Course/getLessonListByCourseId/courseId/:id'(asked): CourseLessonInfo {
     const course = courseOf(asked.path.id);
     const {id, title} = course;

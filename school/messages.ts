@@ -65,6 +65,10 @@ export const messages: Endpoints = {
     const entry = entryOf(asked);
     if (entry) entry.isBlockMessage = asked.body.isMuted ? 1 : 0;
   },
+  'POST /im/client/states': () => workStatuses,
+  'POST /im/client/state'(asked) {
+    mailbox(asked).profile.userStatus = workStatuses.find(({id}) => id === asked.body.id) ?? workStatuses[0]!;
+  },
   'POST /im/client/receive'(asked): ConversationEntry | undefined {
     const entry = mailbox(asked).conversations.find(({type}) => type === 'C2C');
     if (!entry) return undefined;

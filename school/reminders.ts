@@ -1,4 +1,5 @@
 import type {RemindSubscribeInfo, StudyReportRemindInfo} from '../src/services/eduApi.ts';
+import {timeText} from './clock.ts';
 import {teachers} from './data/catalogue.ts';
 import {TEACHER} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
@@ -23,6 +24,14 @@ const reminder = (asked: Asked): RemindSubscribeInfo => ({
   is_vip: classesOf(asked).some(({isManaged}) => isManaged) ? 1 : 0,
 });
 
+/** So many days without studying bring a word. */
+const IDLE = 3;
+/** Nobody misses a student in his first days, nor a teacher. */
+const isLate = (asked: Asked): boolean => {
+  const {uid, regDate} = signedIn(asked).info;
+  return regDate < timeText(IDLE) && !asked.state.mailboxes[uid]?.profile.IsTeacher;
+};
+
 /** How students are reminded to study, and the WeChat that it goes to. */
 export const reminders: Endpoints = {
   'GET /api/v1/users/remind/subscribeInfo': reminder,
@@ -44,12 +53,12 @@ export const reminders: Endpoints = {
     asked.state.reminders[signedIn(asked).info.uid] = {...reminder(asked), bind_status: 1};
   },
   /** Who studies gets last week's report, who has no class yet a friendly word. */
-  'GET /api/v1/studyReport/remind'(asked): StudyReportRemindInfo {
+  'GET /api/v1/studyReport/remind'(asked): StudyReportRemindInfo | undefined {
     const {nickname} = signedIn(asked).info;
     const head = teachers.find(({id}) => id === TEACHER.head)!;
     const from = {u_name: nickname, teacher_name: `${head.name}老师`, avatar_url: portraitOf(head, asked.root)};
     const studied = new Set(classesOf(asked).map(({category}) => category));
-    if (!studied.size) return {...from, type: 1, day: 3};
+    if (!studied.size) return isLate(asked) ? {...from, type: 1, day: IDLE} : undefined;
     const categories = (asked.state.categories[0]?.children ?? []).filter(({id}) => studied.has(id));
     return {...from, type: 3, cat_info: categories.map(({id, name}, index) => ({cat_id: id, cat_name: name, course_duration: 186 - 90 * index, question_rate: 82 - 9 * index}))};
   },

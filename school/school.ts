@@ -77,8 +77,8 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
     server.on(verb, path, async (context) => {
       const {req} = context;
       school.asked.push(`${verb} ${req.path}`);
-      // Only the question bank's own pages take the phone's cookie for a sign-in.
-      const token = (req.header('x-token') ?? (req.path.startsWith('/tiku/') && getCookie(context, 'token'))) || '';
+      // Only the site's own pages take the phone's cookie for a sign-in.
+      const token = (req.header('x-token') ?? (/^\/(tiku|i)\//.test(req.path) && getCookie(context, 'token'))) || '';
       const isForm = req.header('content-type')?.startsWith('multipart/');
       const body = verb === 'GET' ? {} : isForm ? await req.parseBody() : await req.json().catch(() => ({}));
       const student = state.students.find(({info}) => info.uid === state.tokens[token]);

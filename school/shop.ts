@@ -3,7 +3,9 @@ import {timeText} from './clock.ts';
 import {classes, courses, packages, products} from './data/catalogue.ts';
 import {coupons, productComments} from './data/offers.ts';
 import {refuse, signedIn, type Endpoints} from './endpoint.ts';
+import {priceOf} from './goods.ts';
 import {page} from './page.ts';
+import type {SchoolState} from './state.ts';
 import {coverOf, lessonsOf} from './study/lessons.ts';
 
 const goodsOf = (id: unknown) => {
@@ -18,9 +20,9 @@ function order(lines: {name: string; note: string; price: string}[], total = sum
   const cards = lines.map(({name, note, price}) => `<div class="card"><strong>${name}</strong><div class="row"><span class="quiet">${note}</span><span>¥${price}</span></div></div>`);
   return page('确认订单', `${cards.join('')}<div class="card row"><span>应付</span><strong class="blue">¥${total}</strong></div>`);
 }
-const goodsLine = (id: unknown) => {
+const goodsLine = (state: SchoolState, id: unknown) => {
   const {product, goods} = goodsOf(id);
-  return {name: product.name, note: goods.values.join(' · ') || product.feature, price: goods.salePrice};
+  return {name: product.name, note: goods.values.join(' · ') || product.feature, price: priceOf(state, goods)};
 };
 
 /** What belongs to a purchase beside the products: discounts, coupons, timetables, comments, orders. */
@@ -76,14 +78,14 @@ export const shop: Endpoints = {
   },
   'POST /api/v1/edu/course/comment': ({body}): {list: ProductComment[]} => ({list: productComments[Number(body.courseId)] ?? []}),
 
-  'GET /i/order/confirm/goods/id/:id': ({path}) => order([goodsLine(path.id)]),
-  'GET /i/order/confirm/group/id/:id': ({query}) => order((JSON.parse(query.idList ?? '[]') as unknown[]).map(goodsLine)),
+  'GET /i/order/confirm/goods/id/:id': ({state, path}) => order([goodsLine(state, path.id)]),
+  'GET /i/order/confirm/group/id/:id': ({state, query}) => order((JSON.parse(query.idList ?? '[]') as unknown[]).map((id) => goodsLine(state, id))),
   'GET /i/order/confirm/package/id/:id'({path}) {
     const {name, feature, price, goods} = packages.find(({id}) => id === Number(path.id)) ?? refuse(404, '套餐不存在');
     return order([{name, note: feature, price: sum(goods.map((id) => goodsOf(id).goods.salePrice))}], price);
   },
-  'GET /i/goods/id/:id'({path}) {
-    const {name, note, price} = goodsLine(path.id);
+  'GET /i/goods/id/:id'({state, path}) {
+    const {name, note, price} = goodsLine(state, path.id);
     return page(name, `<div class="card"><strong>${name}</strong><p>${note}</p><div class="blue">¥${price}</div></div>`);
   },
 };

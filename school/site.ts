@@ -26,12 +26,12 @@ export const site: Endpoints = {
   /** Here a question can be copied. */
   'GET /i/subject/:subjectID/question/:id/questionDetail': ({path, query}) => page('题目', questionCards(path.id, query.subIndex, query.isMock === 'false')),
   'GET /favicon.ico': () => new Response(null, {status: 204}),
-  /** A page brings no sign-in: it shows what the first student bought, the newest first. */
-  'GET /i/order/list': ({state}) =>
+  /** What the student bought, the newest first. */
+  'GET /i/order/list': ({state, student}) =>
     page(
       '我的订单',
       state.purchases
-        .filter(({uid}) => uid === state.students[0]?.info.uid)
+        .filter(({uid}) => uid === student?.info.uid)
         .toReversed()
         .map(({goodsID, time}) => {
           const product = products.find(({goods}) => goods.some(({id}) => id === goodsID));
@@ -39,6 +39,6 @@ export const site: Endpoints = {
           return `<div class="card"><strong>${product?.name}</strong><div class="row"><span class="quiet">${time.slice(0, 16)}</span><span>¥${price}</span></div>
              <div class="quiet">已支付</div></div>`;
         })
-        .join(''),
+        .join('') || '<p class="quiet empty">还没有订单</p>',
     ),
 };

@@ -1,6 +1,6 @@
 import type {StudyCourse, StudyRecordCourse} from '../../src/services/classRecords.ts';
-import {DAY, textOf} from '../clock.ts';
-import type {Course, StudyClass} from '../data/catalogue.ts';
+import {DAY, textOf, timeText} from '../clock.ts';
+import {courses, type Course, type StudyClass} from '../data/catalogue.ts';
 import type {Asked} from '../endpoint.ts';
 import {coverOf, lessonsOf, type Lesson} from './lessons.ts';
 import {classesOf} from './owned.ts';
@@ -23,6 +23,17 @@ export const watchedOf = ({state, student}: Who, course: Course): (Watched & {le
     const lesson = watched.uid === student?.info.uid && lessonsOf(course).find(({id}) => id === watched.lessonID);
     return lesson ? [{...watched, lesson}] : [];
   });
+
+/** The phone's player tells what was watched: a lesson, or the next one of a course. */
+export function watch({state, student, body}: Pick<Asked, 'state' | 'student' | 'body'>): void {
+  if (!student) return;
+  const {uid} = student.info;
+  const seen = new Set(state.watched.filter((each) => each.uid === uid).map(({lessonID}) => lessonID));
+  const course = courses.find(({id}) => id === Number(body.courseID));
+  const next = course && lessonsOf(course).find(({id}) => !seen.has(id))?.id;
+  const lessonID = Number(body.lessonID) || next;
+  if (lessonID) state.watched.push({uid, lessonID, progress: 100, time: timeText()});
+}
 
 const share = (some: number, all: number) => (all ? some / all : 0);
 /** Percent of a course, half a lesson counting half. */

@@ -1,10 +1,10 @@
-import {openTalk} from './pages';
+import {keptToken, openTalk, tellSchool, TOKEN} from './pages';
 import {phone} from './phone';
 import {drawToast, element, openPage} from './screen';
 
 /** Kept like everything else on the phone: the client is still signed in at the next start. */
-const TOKEN = 'phone-token';
 const SIGNED_IN = 'phone-messaging';
+const TEACHES = 'phone-teaches';
 
 const isSignedIn = () => localStorage.getItem(SIGNED_IN) === '1';
 
@@ -15,9 +15,10 @@ function tell(isLogin: boolean) {
 
 /** The messaging client follows the app's sign-in when the school has an account for the student. */
 async function signIn() {
-  const token = localStorage.getItem(TOKEN) ?? '';
+  const token = keptToken();
   const answer = await fetch(`${window.location.origin}/api/v1/im/imUser/getUserInfo`, {headers: {'x-token': token}});
-  const {code} = (await answer.json()) as {code: number};
+  const {code, result} = (await answer.json()) as {code: number; result?: {IsTeacher: boolean}};
+  localStorage.setItem(TEACHES, result?.IsTeacher ? '1' : '0');
   if (localStorage.getItem(TOKEN) === token && (code === 200 || isSignedIn())) tell(code === 200);
 }
 
@@ -25,13 +26,7 @@ interface Entry {
   isBlockMessage?: unknown;
 }
 
-async function ask(path: string, body: object): Promise<Entry | undefined> {
-  const headers = {'x-token': localStorage.getItem(TOKEN) ?? '', 'content-type': 'application/json'};
-  const answer = await fetch(`${window.location.origin}/im/client/${path}`, {method: 'POST', headers, body: JSON.stringify(body)});
-  const {code, msg, result} = (await answer.json()) as {code: number; msg: string; result?: Entry};
-  if (code !== 200) throw new Error(msg);
-  return result;
-}
+const ask = (path: string, body: object) => tellSchool<Entry>(`/im/client/${path}`, body);
 
 /** A conversation has been read: the client tells the service, and the app. */
 async function markRead(userID: string, groupID: string) {
@@ -69,7 +64,7 @@ async function openAssistant(userID: string, isBlocked: unknown) {
 /** A group can be muted where it is read, as soon as the service has said whether it is. */
 async function openConversation(userID: string, groupID: string, name: string) {
   const settings = element('div', 'phone-setting');
-  const closed = openTalk(name, '同学你好，今天的课听懂了吗？', settings);
+  const closed = openTalk(name, localStorage.getItem(TEACHES) === '1' ? '老师好，这一步我还没有想明白。' : '同学你好，今天的课听懂了吗？', settings);
   const entry = await markRead(userID, groupID).catch(() => undefined);
   if (groupID && entry) settings.append(muteButton({groupID}, entry.isBlockMessage));
   await closed;
@@ -80,6 +75,20 @@ const FIRST_MESSAGE = 60_000;
 setTimeout(() => {
   if (isSignedIn()) ask('receive', {}).then((entry) => entry && phone.emit('onNewConversation'), () => undefined);
 }, FIRST_MESSAGE);
+
+/** A teacher says what he is busy with; the app hears when the page has closed. */
+async function settingWorkState() {
+  const list = element('div', 'phone-setting');
+  const page = openPage('工作状态', list);
+  const states = (await tellSchool<{id: number; name: string}[]>('/im/client/states', {}).catch(() => undefined)) ?? [];
+  for (const {id, name} of states) {
+    const choice = element('button', '', name || '无状态');
+    choice.onclick = () => void ask('state', {id}).then(() => choice.dispatchEvent(new Event('close', {bubbles: true})), () => drawToast('设置失败，请稍后再试'));
+    list.append(choice);
+  }
+  await page;
+  phone.emit('returnFromWorkState');
+}
 
 function signOut() {
   if (isSignedIn()) tell(false);
@@ -100,6 +109,7 @@ phone.install({
     login: signIn,
     logout: signOut,
     openConversation,
+    settingWorkState,
     openAssistantList: openAssistant,
     markC2CMessageAsRead: (userId) => markRead(userId, ''),
     markGroupMessageAsRead: (groupId) => markRead('', groupId),

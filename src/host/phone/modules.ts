@@ -1,7 +1,7 @@
 import type {LiveRoomParams} from '../../views/Live/params';
 import {levels} from './levels';
 import type {Offered} from './offered';
-import {openLesson, openNote, openSending, openTalk, openWeb} from './pages';
+import {openLesson, openNote, openSending, openTalk, openWeb, tellSchool} from './pages';
 import {phone} from './phone';
 import {rating} from './rating';
 import {drawAlert, drawToast} from './screen';
@@ -57,10 +57,6 @@ const everyPhone: Offered = {
     openNotifySetting: openSettings,
     openContact: () => openNote('通讯录', '班级里的老师和同学会显示在这里。'),
     jumpNativeSearch: () => openNote('搜索', '在聊天记录里查找。'),
-    async settingWorkState() {
-      await openNote('工作状态', '选择一个状态，学员会在头像旁看到。');
-      phone.emit('returnFromWorkState');
-    },
     openWebView: (url) => openWeb(url),
     agreeAgreementGetConversationList: nothing,
   },
@@ -81,7 +77,12 @@ const everyPhone: Offered = {
     LivebaijiayunShow: openRoom,
     openLiveVideoOrPdfDownload: openDownloads,
   },
-  NativeRecordLesson: {enterRecordLesson: () => openLesson('录播课')},
+  NativeRecordLesson: {
+    async enterRecordLesson(lesson) {
+      await tellSchool('/study/client/watched', lesson).catch(nothing);
+      await openLesson('录播课');
+    },
+  },
   SourcesDownloadModule: {openSourceFileDownload: openDownloads},
   StudyPlan: {
     previewFile: () => openNote('学习资料', '资料由手机上的 Pelimor 打开。'),
@@ -141,7 +142,7 @@ const iPhoneOnly: Offered = {
     notifyColdStartJump: nothing,
   },
   LiveShow: {DownloadList: openDownloads},
-  Upgrade: {Upgrade: () => 'NO', openAPPStore: () => openNote('App Store', 'Pelimor 已是最新版本。')},
+  Upgrade: {Upgrade: () => 'NO', openAPPStore: () => openNote('App Store', 'Pelimor 的新版本在这里安装。')},
   RNInAppPurchaseModule: {
     addTransactionObserverWithCallback: nothing,
     checkLocalOrder: nothing,

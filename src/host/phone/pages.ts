@@ -1,6 +1,19 @@
 import {phone} from './phone';
 import {element, openPage} from './screen';
 
+/** The sign-in that the app has handed to the phone. */
+export const TOKEN = 'phone-token';
+export const keptToken = (): string => localStorage.getItem(TOKEN) ?? '';
+
+/** The phone's own word to the school. */
+export async function tellSchool<Answer>(path: string, body: object): Promise<Answer | undefined> {
+  const headers = {'x-token': keptToken(), 'content-type': 'application/json'};
+  const answer = await fetch(`${window.location.origin}${path}`, {method: 'POST', headers, body: JSON.stringify(body)});
+  const {code, msg, result} = (await answer.json()) as {code: number; msg: string; result?: Answer};
+  if (code !== 200) throw new Error(msg);
+  return result;
+}
+
 function picture(path: string, size: number): SVGElement {
   const svg = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
   svg.setAttribute('viewBox', '0 0 24 24');
@@ -13,8 +26,8 @@ const PLAY = 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20Zm-2 6 6.5 4L10 16Z';
 const PHONE = 'M8 1h8a2 2 0 0 1 2 2v18a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2Zm0 4v13h8V5Zm3 14.5v1h2v-1Z';
 
 /** A page of the web, under its own title where the phone can read it; the app hears when it closes. It knows the student by `token`. */
-export async function openWeb(url: string, title = '', token = '') {
-  document.cookie = `token=${token}; path=/tiku`;
+export async function openWeb(url: string, title = '', token = keptToken()) {
+  document.cookie = `token=${token}; path=/`;
   const frame = element('iframe', '') as HTMLIFrameElement;
   frame.src = url;
   frame.onload = () => {

@@ -4,7 +4,8 @@ import {Store} from '../../../utils/Store';
 /** Who takes part: the school's pictures, an agreement to sign, and what follows them. */
 export type Turn = 'homeDialog' | 'singDialog' | 'tail';
 
-const PAUSE = 500;
+/** Between two dialogs. */
+export const PAUSE = 500;
 
 /** Lets Home's dialogs show one at a time, in the order in which they asked, and none before the consent to the school's terms. */
 export class HomeDialogQueue extends Store<{shown?: Turn}> {

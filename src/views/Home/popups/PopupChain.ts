@@ -9,7 +9,7 @@ import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';
 import {dueFormTasks} from './formTasks';
-import {HomeDialogQueue, type Turn} from './HomeDialogQueue';
+import {HomeDialogQueue, PAUSE, type Turn} from './HomeDialogQueue';
 
 interface State {
   /** The picture that is up. */
@@ -101,7 +101,7 @@ export class PopupChain extends Store<State> {
 
   /** A picture has gone. After two of them the chain ends. */
   readonly checkAgainShow = (): void => {
-    if (this.pictures.length > 0) return this.showNext();
+    if (this.pictures.length > 0) return void setTimeout(this.showNext, PAUSE);
     this.queue.release('homeDialog');
     if (this.remindsAfterPictures && this.app().login) this.remind();
   };
