@@ -79,9 +79,10 @@ export function Pager({count, index, onChange, renderPage, lock, isStill = false
       // A flick is over in too few events to have a speed at its end.
       const speed = time < FLICK ? way / time : velocityX / 1000;
       const turn = canceled ? 0 : turnOf(-way / width.get(), -speed / width.get());
-      const beyond = rest.get() - Math.sign(way);
-      const isPull = !canceled && Math.abs(way) > PULL && Math.abs(translationY) <= LEVEL && (beyond < 0 || beyond >= count);
-      const wanted = isPull ? beyond : rest.get() + turn;
+      const neighbour = rest.get() - Math.sign(way);
+      const isPull = !canceled && Math.abs(way) > PULL && Math.abs(translationY) <= LEVEL;
+      const isEnd = neighbour < 0 || neighbour >= count;
+      const wanted = isEnd ? (isPull ? neighbour : rest.get()) : rest.get() + turn;
       const next = allowed(wanted);
       if (next !== wanted) scheduleOnRN(refuse, wanted);
       if (next !== rest.get()) scheduleOnRN(onChange, next);

@@ -5,7 +5,7 @@ import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {CommentTarget} from '../../../services/commentApi';
 import {navigate} from '../../../navigation';
-import {QuestionTypeEnum} from '../../../services/questionEnums';
+import {Entry, QuestionTypeEnum} from '../../../services/questionEnums';
 import {useStore} from '../../../utils/Store';
 import {DiscussionAssistant, DiscussionBar} from './discussion/DiscussionBar';
 import {useCommentBar} from './discussion/useCommentBar';
@@ -86,7 +86,7 @@ function QuestionPage({question, index, total}: Props) {
         _question: later,
         ...published,
         redirectWrongFeedback: () =>
-          navigate('WrongFeedback', {chapterid: params.chapterID, subjectID, question_id: id, content: plainStem(later)}),
+          navigate('WrongFeedback', {chapterid: params.entry === Entry.Chapter ? params.chapterID : undefined, subjectID, question_id: id, content: plainStem(later)}),
         redirectVideoPlayer: (videoId) =>
           navigate('VideoAnalysisPage', {videoId, questionId: id, subjectID, isComprehensive: questTypeID === QuestionTypeEnum.Comprehensive}),
       }}

@@ -3,6 +3,8 @@ import {StyleSheet, Text} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming} from 'react-native-reanimated';
 
 import Icon from '../../../components/Icon';
+import {useStore} from '../../../utils/Store';
+import {useSession} from './engine/useSession';
 
 const MOVE = {duration: 500};
 
@@ -12,6 +14,11 @@ export function SwipeTip() {
   useEffect(() => {
     progress.set(withSequence(withDelay(500, withTiming(1, MOVE)), withDelay(1500, withTiming(0, MOVE))));
   }, [progress]);
+  // What an answer has to tell comes to the same place.
+  const isAnswered = useStore(useSession(), ({questions, curIndex}) => Boolean(questions[curIndex]?.isAnalysisMode));
+  useEffect(() => {
+    if (isAnswered) progress.set(withTiming(0));
+  }, [isAnswered, progress]);
   const look = useAnimatedStyle(() => ({opacity: progress.get(), transform: [{translateY: 10 - 10 * progress.get()}]}));
 
   return (

@@ -16,7 +16,6 @@ import {QuestionBody} from '../DoQuestion/parts';
 import {useReadingSize} from '../DoQuestion/readingSize';
 import {QuestionContext, SlideContext} from '../DoQuestion/renderer';
 import {SubQuestions} from '../DoQuestion/renderers/SubQuestion';
-import {useCopyPermission} from '../DoQuestion/useCopyPermission';
 import {NotesPanel} from './NotesPanel';
 
 /** A question with its explanation, its discussion and the student's notes on it. Here it is only read. */
@@ -39,7 +38,6 @@ const nothing = () => undefined;
 function Explained({question, subjectID}: {question: Question; subjectID: number}) {
   const {id} = question;
   const {fontSize, lineHeight} = useReadingSize();
-  const permission = useCopyPermission(subjectID);
   const {discussion, published} = useDiscussion({
     target: CommentTarget.Question,
     fk: id,
@@ -50,7 +48,7 @@ function Explained({question, subjectID}: {question: Question; subjectID: number
   });
   useEffect(() => void discussion.load(), [discussion]);
 
-  const settings = {isExamMock: false, allAnalysisMode: true, autoAnalysisToggle: false, subjectID, fontSize, lineHeight, ...permission};
+  const settings = {isExamMock: false, allAnalysisMode: true, autoAnalysisToggle: false, subjectID, fontSize, lineHeight, canCopy: false, questionTypeIds: []};
   const redirectVideoPlayer = (videoId: number) => navigate('VideoAnalysisPage', {videoId, questionId: id, subjectID, isComprehensive: false});
   return (
     <QuestionContext value={settings}>
