@@ -13,10 +13,10 @@ function stackOf(screen: string | undefined, state: State | undefined): string |
 
 /**
  * Taken before a request, it is the way on after it: while the school answers, a link, a notice or the student himself
- * may lead to another screen, and there nothing closes or opens.
+ * may lead to another screen, and there nothing closes or opens. A screen that goes on after a dialog or a pause gives
+ * its own route's key.
  */
-export function fromHere() {
-  const asked = navigationRef.current?.getCurrentRoute()?.key;
+export function fromHere(asked = navigationRef.current?.getCurrentRoute()?.key) {
   const isHere = () => navigationRef.current?.getCurrentRoute()?.key === asked;
   const onlyHere =
     <Args extends unknown[]>(go: (...args: Args) => void) =>

@@ -9,7 +9,7 @@ import {mockActivityApi} from './mockActivityApi';
 import {practiceApi} from './practiceApi';
 import {questionApi} from './questionApi';
 import {questionDayApi} from './questionDayApi';
-import {questionRecord, triedFreeQuestions} from './practiceAnswers';
+import {countAsTried, triedFreeQuestions} from './practiceAnswers';
 import type {ExamSubmitRecord} from './questionRecords';
 import {tikuApi} from './tikuApi';
 
@@ -73,7 +73,7 @@ testRequests({
     examTempApi.addExamTempRecord({questionID: 7, examTempID: 1, answer: '', isCorrect: 0, remainTime: 60}),
   'GET /api/v1/question/copyConfig?subjectId=2': () => copyConfig.copyConfig({subjectId: 2}),
   'POST /api/v1/question/record {"questionID":7,"subjectID":2,"correct":true,"answer":"[]","questionMode":-1}': () =>
-    questionRecord({entry: 'Chapter', ...answer}),
+    tikuApi.questionRecord(answer),
 
   'GET /api/v1/activity/mockActivity/getOngoingMockActivities?examTypeID=2': () => mockActivityApi.getOngoingMockActivities({examTypeID: 2}),
   'POST /api/v1/activity/mockActivity/subscribeMockActivity {"id":3}': () => mockActivityApi.subscribeMockActivity({id: 3}),
@@ -85,8 +85,8 @@ testRequests({
 });
 
 test('A free question counts once as tried, and only for its subject', async () => {
-  for (const questionID of [7, 7, 8]) await questionRecord({entry: 'Free', ...answer, questionID});
-  await questionRecord({entry: 'Free', ...answer, subjectID: -1});
+  for (const questionID of [7, 7, 8]) await countAsTried(2, questionID);
+  await countAsTried(-1, 7);
   expect(await triedFreeQuestions(2)).toEqual(['7', '8']);
   expect(await Storage.get('TryTheQuestionIDForFree2')).toBe('["7","8"]');
   expect(await triedFreeQuestions(-1)).toEqual([]);

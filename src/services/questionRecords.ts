@@ -47,6 +47,8 @@ export interface Question {
   partIndex?: number;
   /** The analysis is open. */
   isAnalysisMode?: boolean;
+  /** The student has answered it before, but the school couldn't be asked how. */
+  isAnswerLost?: boolean;
   /** Shown with its right answer, to be learnt. */
   isMemorizationMode?: boolean;
   /** A sub-question's place in its parent. */

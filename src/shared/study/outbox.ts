@@ -2,8 +2,8 @@ import {AppState} from 'react-native';
 
 import {examTempApi, type AnswerSnapshot} from '../../services/examTempApi';
 import {presentStudent} from '../../services/presentStudent';
-import {questionRecord} from '../../services/practiceAnswers';
 import {studyPlanApi} from '../../services/studyPlanApi';
+import {tikuApi} from '../../services/tikuApi';
 import {listen} from '../../utils/events';
 import type {RequestFailure} from '../../utils/request/fetchRequest';
 import {mayPass} from '../../utils/request/mayPass';
@@ -14,9 +14,7 @@ import {Storage} from '../../utils/storage/Storage';
 export type Letter = {
   /** Who gave it; "" for a visitor, whose answers nobody keeps. */
   uid: string;
-  /** Given while the question was being left, or earlier: nobody is there to hear of a refusal. */
-  isLeaving?: boolean;
-} & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
+} & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof tikuApi.questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
 
 /** What the school answers when the paper is open elsewhere. */
 export const OTHER_DEVICE = 10001;
@@ -38,7 +36,7 @@ function nameOfLetter(letter: Letter): string {
 
 function post(letter: Letter): Promise<unknown> {
   if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
-  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : questionRecord(letter.record);
+  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(letter.record);
 }
 
 /** The school may take the same answer later, also after a new sign-in, or once the paper is this device's again. */
@@ -99,13 +97,14 @@ export class Outbox {
   }
 
   /**
-   * Loads what the student's answers lie over, with those that the school may not have had by then, the newest last.
-   * Most arrive before.
+   * Loads what the student's answers change: a list that they lie over, or figures that count them. Most arrive before;
+   * those that the school may not have had by then come along, the newest last. `uid` is "" while the school hasn't said
+   * who has signed in.
    */
   async load<Answer>(ask: () => Promise<Answer>): Promise<{answer: Answer; uid: string; unsent: Letter[]}> {
     await Promise.race([this.recover(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
     const before = [...this.letters.values()];
-    const [uid, answer] = await Promise.all([presentStudent(), ask()]);
+    const [uid, answer] = await Promise.all([presentStudent().catch(() => ''), ask()]);
     return {answer, uid, unsent: [...before, ...this.letters.values()].filter((letter) => letter.uid === uid)};
   }
 
@@ -113,7 +112,7 @@ export class Outbox {
   async recover(): Promise<void> {
     this.found ??= Storage.get<Letter[]>(UNSENT, [])
       .then((left = []) => {
-        const found = left.map((letter) => [nameOfLetter(letter), {...letter, isLeaving: true}] as const);
+        const found = left.map((letter) => [nameOfLetter(letter), letter] as const);
         this.letters = new Map([...found, ...this.letters]);
       })
       .catch(() => undefined);

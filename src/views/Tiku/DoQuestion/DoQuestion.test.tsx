@@ -13,6 +13,7 @@ const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mo
 const knowledge = {entry: Entry.Knowledge, knowledgeID: 9239003, subjectID};
 const paper = {entry: Entry.ExamMock, id: PAPER.mockExam, subjectID};
 
+const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
 const opened = () => navigationRef.getCurrentRoute()?.name;
 const click = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, {name}));
 function openSchool() {
@@ -29,9 +30,17 @@ test('a check-in that is due comes before the way back, once', async () => {
   // Every question is done.
   await click('返回学习计划');
   expect(await screen.findByText('坏账准备')).toBeVisible();
+  // Slowly, so that the student loses patience.
+  const line = later();
+  const restore = school.reply('/checkTaskByResource', () => line.reply);
   await click('打卡');
+  await click('拒绝');
   await waitFor(() => expect(opened()).toBe('Tiku'));
-  expect(school.state.studyTasks).toEqual([]);
+  restore();
+  await line.tell({});
+  await waitFor(() => expect(toasts()).toContain('打卡成功'));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(opened()).toBe('Tiku');
 });
 
 test('a paper is handed in after the check-in', async () => {
@@ -164,9 +173,36 @@ test.each([
   openSchool();
   await renderScreen('Tiku', {subjectID});
   answer('/chapters/923904/questions', reply);
-  const shown = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
   await act(async () => navigate('DoQuestion', chapter));
   if (stays) expect(await screen.findByText(text)).toBeVisible();
-  else await waitFor(() => expect(shown()).toContain(text));
+  else await waitFor(() => expect(toasts()).toContain(text));
   await waitFor(() => expect(opened()).toBe(stays ? 'DoQuestion' : 'Tiku'), {timeout: 3000});
+});
+
+test('who closes the offer to buy goes back; who tries the question bank gets its free questions', async () => {
+  const school = openSchool();
+  const {store} = await renderScreen('Tiku', {subjectID});
+  await act(async () => store.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}));
+  school.reply('/chapters/923904/questions', () => Promise.reject({code: 403, msg: ''}));
+  await act(async () => navigate('DoQuestion', chapter));
+  await screen.findByText('尚未购买');
+  await act(async () => phone.back());
+  await waitFor(() => expect(opened()).toBe('Tiku'));
+
+  await act(async () => navigate('DoQuestion', chapter));
+  await click('立即体验');
+  await screen.findByText('当前题目全部完成了..');
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'Free'});
+});
+
+test('a paper that is handed in while another screen opens gives its place to the report', async () => {
+  openSchool();
+  await renderScreen('DoQuestion', paper);
+  await click('交卷');
+  fireEvent.click(await screen.findByRole('button', {name: '确认交卷'}));
+  // The sheet is still on its way out.
+  await act(async () => navigate('UserSetting'));
+  const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);
+  await waitFor(() => expect(stack()).toEqual(['Tab', 'Transcript', 'UserSetting']));
 });

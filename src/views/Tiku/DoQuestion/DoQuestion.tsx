@@ -1,4 +1,4 @@
-import {useDeferredValue} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -15,7 +15,7 @@ import {holds} from './engine/opening';
 import type {Session} from './engine/Session';
 import {SessionContext, useNewSession} from './engine/useSession';
 import {AllPanels} from './panels/AllPanels';
-import {loadRenderer} from './parts';
+import {loadRenderer, loadRenderers} from './parts';
 import {useReadingSize} from './readingSize';
 import {QuestionContext} from './renderer';
 import Slide from './Slide';
@@ -97,6 +97,7 @@ function Questions({session}: {session: Session}) {
   const timer = useStore(session, (state) => state.timer);
   const isHeld = useStore(session, (state) => holds(state.questions[state.curIndex], params));
   const isLocked = useStore(session, (state) => state.isLocked);
+  useEffect(() => loadRenderers(session.state.questions), [count, session]);
   if (curIndex < 0) return null;
 
   const onRefused = (index: number) => {

@@ -6,6 +6,7 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
 import type {RendererProps} from './renderer';
+import type {Question} from './types';
 
 type Renderer = ComponentType<RendererProps>;
 
@@ -23,6 +24,13 @@ export const DoQuestionComponents: Partial<Record<string, () => Promise<{default
 
 /** What has loaded draws at once. `lazy` would show its fallback first, and React keeps that up for 300 ms. */
 const loaded: Partial<Record<string, Renderer>> = {};
+
+/** Further on in a list there may be no connection: the code of all its types comes with it. */
+export const loadRenderers = (questions: Question[]): void =>
+  questions.forEach(({questTypeID, subQuests = []}) => {
+    loadRenderer(questTypeID).catch(() => undefined);
+    loadRenderers(subQuests);
+  });
 
 const nameOf = (questTypeID: number) => QuestionTypeEnum[questTypeID] ?? '';
 
@@ -48,7 +56,7 @@ function TypedBody(props: RendererProps) {
   const [Renderer, setRenderer] = useState(() => loaded[name]);
 
   useEffect(() => {
-    if (!Renderer) void loadRenderer(questTypeID).then((found) => setRenderer(() => found));
+    if (!Renderer) loadRenderer(questTypeID).then((found) => setRenderer(() => found), () => undefined);
   }, [Renderer, questTypeID]);
 
   if (Renderer) return <Renderer {...props} />;

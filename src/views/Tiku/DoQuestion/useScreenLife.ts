@@ -5,8 +5,8 @@ import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {useReturn} from '../../../hooks/useReturn';
 import {UMUserCustomActionCollection} from '../../../host/services';
 import {emit} from '../../../utils/events';
-import {goBack} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
+import {useStore} from '../../../utils/Store';
 import {Storage} from '../../../utils/storage/Storage';
 import {useWayBack} from '../useWayBack';
 import type {Session} from './engine/Session';
@@ -17,6 +17,9 @@ import {useOtherDevice} from './useOtherDevice';
 /** "0": the app went to the background in the middle of a practice, and reopens it at its next start. */
 const IN_PRACTICE = 'continueLearning';
 const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
+
+/** By then the offer to buy has faded, or what it leads to has opened. */
+const FADED = 300;
 
 const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(() => undefined);
 
@@ -33,7 +36,7 @@ export function useScreenLife(session: Session): void {
     mayLeave() {
       // The result takes this screen's place.
       if (session.state.isHandingIn && !session.isOver) return false;
-      if (session.offerCheckIn(goBack)) return false;
+      if (session.offerCheckIn(session.here.goBack)) return false;
       session.leave();
       return true;
     },
@@ -43,6 +46,15 @@ export function useScreenLife(session: Session): void {
     if (!isSignedIn) emit('TokenOverdue');
     else if (!session.state.isLoading && !session.state.questions.length) void load(session);
   });
+
+  // Who closes the offer has nothing to do on a page without questions.
+  const isForSale = useStore(session, (state) => state.isForSale);
+  const isOffered = useApp((app) => app.isShowUpdateTikuDialog);
+  useEffect(() => {
+    if (!isForSale || isOffered) return undefined;
+    const timer = setTimeout(session.here.goBack, FADED);
+    return () => clearTimeout(timer);
+  }, [isForSale, isOffered, session]);
 
   const onOpen = useEffectEvent(() => {
     if (params.fromContinueLearning) dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}});

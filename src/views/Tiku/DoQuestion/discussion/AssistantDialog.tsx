@@ -44,7 +44,7 @@ export function AssistantDialog({questionID, pageSource, commentString, waitTeac
   const ask = async () => {
     setStatus('Answering');
     const request = {ask: commentString, scene: pageSource, sceneKey: String(questionID)};
-    setResponse(await commentApi.postChatGpt(request).catch(() => ''));
+    setResponse((await commentApi.postChatGpt(request).catch(() => '')) || '');
     // Even after the wait ran out: a late answer is better than none.
     setStatus('AnswerComplete');
   };

@@ -118,8 +118,8 @@ describe('the assistant', () => {
     expect(buttons()).toEqual(['解决了', '没解决，希望老师来回答']);
   });
 
-  test('a failure has solved nothing: a teacher is to answer', async () => {
-    await sent[0]!.answer(null, 500);
+  test.each([200, 500])('no answer has solved nothing: a teacher is to answer (%i)', async (code) => {
+    await sent[0]!.answer(null, code);
     expect(screen.getByText('请求失败，请返回重试!')).toBeVisible();
     expect(buttons()).toEqual(['没解决，希望老师来回答']);
     await press('没解决，希望老师来回答');

@@ -20,10 +20,14 @@ function resourceOf({entry, id, knowledgeID}: DoQuestionParams): {resourceID: nu
   return undefined;
 }
 
+/** What the student began goes on a moment after the dialog. */
+const PAUSE = 200;
+const nothing = () => undefined;
+
 /** Offers, once, to check in the plan's task when the student leaves, hands in or moves on. */
 export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
   /** What the student was about to do. */
-  next: () => void = () => undefined;
+  next: () => void = nothing;
   private isWaived = false;
 
   constructor() {
@@ -44,5 +48,12 @@ export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
   readonly waive = (): void => {
     this.isWaived = true;
     this.set({info: undefined});
+  };
+
+  /** The student has said what he thinks of it. */
+  readonly goOn = (): void => {
+    this.waive();
+    setTimeout(this.next, PAUSE);
+    this.next = nothing;
   };
 }

@@ -16,6 +16,8 @@ export type PanelName =
 export class Panels extends Store<{shown?: PanelName}> {
   /** Also while it slides away. */
   private present?: PanelName;
+  /** Opens when the present one has gone; the last that was asked for. */
+  private next?: PanelName;
   private readonly waiting: (() => void)[] = [];
 
   constructor() {
@@ -24,10 +26,8 @@ export class Panels extends Store<{shown?: PanelName}> {
 
   readonly open = (name: PanelName): void => {
     if (this.state.shown === name) return;
-    this.close(() => {
-      this.present = name;
-      this.set({shown: name});
-    });
+    this.next = name;
+    this.close();
   };
 
   /** Closes what is open, then goes on. */
@@ -47,5 +47,9 @@ export class Panels extends Store<{shown?: PanelName}> {
 
   private goOn() {
     while (!this.present && this.waiting.length) this.waiting.shift()?.();
+    if (this.present || !this.next) return;
+    this.present = this.next;
+    this.next = undefined;
+    this.set({shown: this.present});
   }
 }

@@ -1,3 +1,6 @@
+import {waitFor} from '@testing-library/react';
+
+import {triedFreeQuestions} from '../../../../services/practiceAnswers';
 import {Outbox} from '../../../../shared/study/outbox';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
@@ -81,19 +84,22 @@ const sat = {entry: Entry.ExamMock, id: 5};
 const practised = {...sat, startPracticingMode: true};
 const reviewed = {entry: Entry.WrongRecord, isAnalysisMode: true};
 
-/** How many requests go out: for an answer, for the opened analysis, for the turned page, and for one turned without an answer. */
+/**
+ * How many requests go out: for an answer, and then for the turned page. An opened analysis sends what the page would.
+ * Nobody hears twice of the same answer, nor of a question that has none: another device may have answered it meanwhile.
+ */
 test.each([
-  ['practice', practice, SingleChoice, [1, 0, 0, 0]],
-  ['practice', practice, MultiChoice, [0, 1, 1, 0]],
-  ['practice', practice, ShortAnswer, [0, 1, 1, 0]],
-  ['practice', practice, Comprehensive, [0, 1, 1, 0]],
-  ['sat paper', sat, SingleChoice, [1, undefined, 0, 0]],
-  ['sat paper', sat, MultiChoice, [1, undefined, 1, 1]],
-  ['sat paper', sat, Comprehensive, [0, undefined, 1, 1]],
-  ['practised paper', practised, SingleChoice, [1, 0, 0, 0]],
-  ['practised paper', practised, ShortAnswer, [1, 1, 1, 1]],
-  ['reviewed list', reviewed, MultiChoice, [0, 0, 0, 0]],
-])('%s: what the school hears of a question (%#)', async (_, params, type, [onAnswer, onAnalysis, onLeaving, onLeavingEmpty]) => {
+  ['practice', practice, SingleChoice, [1, 0]],
+  ['practice', practice, MultiChoice, [0, 1]],
+  ['practice', practice, ShortAnswer, [0, 1]],
+  ['practice', practice, Comprehensive, [0, 1]],
+  ['sat paper', sat, SingleChoice, [1, 0]],
+  ['sat paper', sat, MultiChoice, [1, 0]],
+  ['sat paper', sat, Comprehensive, [0, 1]],
+  ['practised paper', practised, SingleChoice, [1, 0]],
+  ['practised paper', practised, ShortAnswer, [1, 0]],
+  ['reviewed list', reviewed, MultiChoice, [0, 0]],
+])('%s: what the school hears of a question (%#)', async (_, params, type, [onAnswer, onLeaving]) => {
   const count = async (act: () => void) => {
     sent = [];
     act();
@@ -102,10 +108,31 @@ test.each([
   };
   const session = open(params, type);
   expect(await count(() => answer(session, type))).toBe(onAnswer);
-  if (onAnalysis !== undefined && type !== SingleChoice) expect(await count(() => session.toggleAnalysis(0))).toBe(onAnalysis);
   if (session.state.curIndex === 0) expect(await count(() => session.goTo(1))).toBe(onLeaving);
-  const untouched = open(params, type);
-  expect(await count(() => untouched.goTo(2))).toBe(onLeavingEmpty);
+  expect(await count(() => session.goTo(2))).toBe(0);
+  if (session.isSat) return;
+  const analysed = open(params, type);
+  answer(analysed, type);
+  await settle();
+  if (type !== SingleChoice) expect(await count(() => analysed.toggleAnalysis(0))).toBe(onLeaving);
+  expect(await count(() => analysed.goTo(1))).toBe(0);
+});
+
+test('an earlier answer that could not be fetched stays the school\'s, and comes with the next look', async () => {
+  const session = open(practised, MultiChoice);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  answers = [noAnswer, noAnswer];
+  await session.restore(0);
+  expect(session.state.questions[0]).toMatchObject({isAnswerLost: true});
+  session.toggleAnalysis(0);
+  await settle();
+  answers = [{code: 200, result: JSON.stringify(options(0, 1, 0))}];
+  await session.restore(0);
+  expect(session.state.questions[0]!.answers!.map(({checked}) => checked)).toEqual([0, 1, 0]);
+  session.goTo(1);
+  session.leave();
+  await settle();
+  expect(recorded()).toEqual([]);
 });
 
 test('a practice and a paper tell the answer in their own way', async () => {
@@ -120,12 +147,13 @@ test('a practice and a paper tell the answer in their own way', async () => {
 });
 
 test('a jump records the page that is left, once', async () => {
-  const session = open(sat, MultiChoice);
+  const session = open(sat, Comprehensive);
+  answer(session, Comprehensive);
   session.goTo(2);
   session.leave();
   session.leave();
   await settle();
-  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 3]);
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
 });
 
 test('typing arrives in order, and the newest text in any case', async () => {
@@ -228,22 +256,56 @@ test('a choice that was not handed in yet survives the end of the app', async ()
   expect(recorded()).toEqual([]);
   await restart();
   expect(recorded()).toMatchObject([{questionID: 1, correct: true}]);
+
+  session.answer(1, [...options(1, 0, 0)]);
+  session.answer(1, [...options(0, 0, 0)]);
+  await restart();
+  expect(recorded()).toEqual([]);
+});
+
+test('a free question counts at once, before its answer has gone out', async () => {
+  const session = open({entry: Entry.Free, subjectID: 9239}, SingleChoice);
+  jest.spyOn(session.outbox, 'send').mockReturnValue(new Promise(() => undefined));
+  session.answer(0, [...options(1, 0, 0)]);
+  await waitFor(async () => expect(await triedFreeQuestions(9239)).toEqual(['1']));
+});
+
+test('a list opens although nobody says who has signed in; its answers wait for him all the same', async () => {
+  const school = globalThis.fetch;
+  globalThis.fetch = () => Promise.reject(new Error('no line'));
+  const session = open(sat, SingleChoice);
+  const {answer: list, uid} = await session.outbox.load(async () => 'the list');
+  expect([list, uid]).toEqual(['the list', '']);
+  session.uid = uid;
+  globalThis.fetch = school;
+  answers = [noAnswer];
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  await restart();
+  expect(recorded()).toHaveLength(1);
 });
 
 test('a paper that is open elsewhere says so when it refuses an answer, not when a page is left', async () => {
   const session = open(sat, MultiChoice);
+  session.set({questions: [question(Comprehensive), question(MultiChoice, 2)]});
+  answer(session, Comprehensive);
   answers = [refusal(10001)];
   session.goTo(1);
   await settle();
-  expect(session.panels.state.shown).toBeUndefined();
+  expect([recorded().length, session.panels.state.shown]).toEqual([1, undefined]);
   session.panels.open('calculator');
   // The first one tries again.
   answers = [refusal(10001), refusal(10001)];
   session.answer(1, [...options(1, 1, 0)]);
   await settle();
   expect(session.panels.state.shown).toBeUndefined();
+  // The school's own notice comes to the same.
+  session.panels.open('otherDevice');
   session.panels.hidden();
   expect(session.panels.state.shown).toBe('otherDevice');
+  session.panels.close();
+  session.panels.hidden();
+  expect(session.panels.state.shown).toBeUndefined();
 });
 
 test('a paper is handed in once; after a failure the next try works', async () => {
@@ -268,6 +330,17 @@ test('a paper is handed in once; after a failure the next try works', async () =
   session.leave();
   await settle();
   expect(sent).toHaveLength(2);
+});
+
+test.each(['1002', ''])('nobody else hands a paper in: "%s"', async (other) => {
+  const session = open(sat, SingleChoice);
+  signIn(other);
+  if (!other) localStorage.removeItem('X-TOKEN');
+  await handIn(session);
+  expect(sent).toEqual([]);
+  signIn('1001');
+  await handIn(session);
+  expect(sent.map(({path}) => path)).toEqual(['/examMock/5/record']);
 });
 
 test('one chosen option holds the student, memorizing leads back to where it began', () => {

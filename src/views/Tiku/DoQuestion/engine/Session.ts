@@ -1,7 +1,10 @@
-import {tikuApi} from '../../../../services/tikuApi';
+import {fromHere} from '../../../../navigation/fromHere';
+import {countAsTried} from '../../../../services/practiceAnswers';
+import {presentStudent} from '../../../../services/presentStudent';
 import {questionApi} from '../../../../services/questionApi';
-import {OTHER_DEVICE, type Outbox} from '../../../../shared/study/outbox';
-import {QuestionTypeEnum} from '../../../../services/questionEnums';
+import {tikuApi} from '../../../../services/tikuApi';
+import {OTHER_DEVICE, type Letter, type Outbox} from '../../../../shared/study/outbox';
+import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
@@ -28,6 +31,8 @@ export interface SessionState extends Opened {
   /** The next question follows an answer by itself. */
   isAutoNext: boolean;
   isHandingIn: boolean;
+  /** The list has to be bought first: an offer lies over the empty page. */
+  isForSale: boolean;
   /** Something inside the page is dragged: the page must not turn. */
   isLocked: boolean;
   /** The page has just turned: nobody has seen the question yet. */
@@ -61,8 +66,15 @@ export class Session extends Store<SessionState> {
   private memorizedFrom?: number;
   private moreToggledAt = 0;
   private readonly restored = new Set<number>();
+  /**
+   * Questions that the student changed here since the school last heard of them. Of any other one another device may
+   * have sent a newer answer, so nothing goes out.
+   */
+  private readonly changed = new Set<number>();
+  /** What this opening has sent and may hear a refusal of. */
+  private readonly sent = new WeakSet<Letter>();
   private turning?: ReturnType<typeof setTimeout>;
-  /** Whose answers these are; "" for a visitor, and until the list has come. */
+  /** Whose answers these are; "" for a visitor, and until the school has said who has signed in. */
   uid = '';
   /** The student has left, or the answers are no longer this screen's. */
   isOver = false;
@@ -74,6 +86,8 @@ export class Session extends Store<SessionState> {
     readonly outbox: Outbox,
     /** A partner's student. */
     readonly isQELTA = false,
+    /** The screen's own way on, whatever has opened above it. */
+    readonly here = fromHere(),
   ) {
     super({
       questions: [],
@@ -89,14 +103,14 @@ export class Session extends Store<SessionState> {
       isMemorizationMode: false,
       isAutoNext: false,
       isHandingIn: false,
+      isForSale: false,
       isLocked: false,
       isTurning: false,
       favourites: {},
     });
     this.isSat = isSat(params);
     outbox.onRefused = (letter, {code}) => {
-      const isOwn = this.state.paper && 'snapshot' in letter && letter.snapshot.examTempID === this.examTempID;
-      if (isOwn && code === OTHER_DEVICE && !letter.isLeaving && !this.isOver) this.panels.open('otherDevice');
+      if (this.sent.has(letter) && code === OTHER_DEVICE && !this.isOver) this.panels.open('otherDevice');
     };
   }
 
@@ -176,8 +190,10 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question) return;
     const isAnalysisMode = !question.isAnalysisMode;
+    if (!question.isDone) this.changed.add(question.id);
     this.change(index, {...mark(question, {isAnalysisMode}), isDone: 1});
     if (!isAnalysisMode) return;
+    if (question.isAnswerLost) void this.restore(index);
     void tellMistake(question);
     void this.record(index, 'analysed');
   };
@@ -200,12 +216,16 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params) || this.restored.has(question.id)) return;
     this.restored.add(question.id);
-    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).catch(() => '');
+    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).then((saved) => saved ?? '', () => undefined);
     const now = this.state.questions[index];
     // Whoever has answered again in the meantime keeps the new answer.
-    if (!text || !now || getHasDone(now)) return;
+    if (!now || getHasDone(now)) return;
+    const isAnswerLost = text === undefined;
+    // The next look at it asks again.
+    if (isAnswerLost) this.restored.delete(question.id);
+    if (!text) return this.change(index, mark(now, {isAnswerLost}));
     try {
-      this.change(index, mark(formatUserAnswersQuestion(now, text), {isAnalysisMode: true}));
+      this.change(index, mark(formatUserAnswersQuestion(now, text), {isAnalysisMode: true, isAnswerLost}));
     } catch {
       // A text that nobody can read leaves the question as it is.
     }
@@ -231,10 +251,12 @@ export class Session extends Store<SessionState> {
   /** The answers have been cleared or handed in: nothing more is to be sent of them. */
   readonly finish = (): void => {
     this.isOver = true;
+    this.changed.clear();
     this.outbox.forget(this.uid, this.isSat ? this.examTempID : 'practice', this.state.questions.map(({id}) => id));
   };
 
   private keep(index: number, question: Question) {
+    this.changed.add(question.id);
     const isDone = getHasDone(question) || question.isAnalysisMode ? 1 : 0;
     const answered: Question = {...question, isDone, userAnswer: userAnswerOf(question)};
     this.change(index, answered, answeredStatus(answered, this.isSat ? 'exam' : 'practice'));
@@ -246,19 +268,22 @@ export class Session extends Store<SessionState> {
   }
 
   private async record(index: number, occasion: Occasion) {
+    const {params, subjectID} = this;
+    const {id, isDone} = this.state.questions[index] ?? {};
+    if (id === undefined || this.isOver || !this.changed.has(id)) return;
+    if (isDone && params.entry === Entry.Free) countAsTried(subjectID, id).catch(() => undefined);
+    this.uid ||= await presentStudent().catch(() => '');
+
+    // As it stands by now.
     const question = this.state.questions[index];
-    if (!question || this.isOver) return;
-    const letter = letterOf(question, {
-      uid: this.uid,
-      params: this.params,
-      subjectID: this.subjectID,
-      examTempID: this.examTempID,
-      remainTime: this.remaining,
-    });
-    const isReviewed = this.params.isAnalysisMode;
-    const goesOut = isSent(occasion, question, this.params);
-    this.outbox.setDraft(occasion === 'answered' && !goesOut && !isReviewed ? letter : undefined);
-    if (goesOut) await this.outbox.send({...letter, isLeaving: occasion === 'left'});
+    if (!question || !this.changed.has(id)) return;
+    const letter = letterOf(question, {uid: this.uid, params, subjectID, examTempID: this.examTempID, remainTime: this.remaining});
+    if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
+    this.outbox.setDraft(undefined);
+    this.changed.delete(id);
+    // Who has turned the page is not told of a refusal any more.
+    if (occasion !== 'left') this.sent.add(letter);
+    await this.outbox.send(letter);
   }
 }
 

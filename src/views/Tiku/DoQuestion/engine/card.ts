@@ -41,7 +41,7 @@ export function cardGroups(card: AnswerStatus[], questions: Question[], parts: E
 
 /** How the progress line is coloured while the analysis shows. */
 export function resultMark(question: Question): 'right' | 'wrong' | 'normal' {
-  if (isOpenEnded(question)) return 'normal';
+  if (isOpenEnded(question) || question.isAnswerLost) return 'normal';
   const judged = question.subQuests?.length ? question.subQuests : [question];
   return judged.every((each) => getUserAnswerCorrect(each) === 'right') ? 'right' : 'wrong';
 }

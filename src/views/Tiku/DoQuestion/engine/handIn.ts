@@ -1,9 +1,10 @@
+import {presentStudent} from '../../../../services/presentStudent';
 import {questionDayApi} from '../../../../services/questionDayApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {ExamType} from '../../../../services/examEnums';
-import {replace} from '../../../../navigation';
 import {Entry} from '../../../../services/questionEnums';
+import {emit} from '../../../../utils/events';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord} from '../types';
 import {partsWith} from './paper';
@@ -26,18 +27,18 @@ function sheetOf({state: {paper, questions, curIndex, timer}, subjectID, remaini
 
 /** Sends the sheet and answers how to show the result. */
 async function submit(session: Session, sheet: Sheet): Promise<() => void> {
-  const {params, subjectID, isQELTA} = session;
+  const {params, subjectID, isQELTA, here} = session;
   const {entry, id = 0, examId = 0, day = ''} = params;
   if (entry === Entry.QuestionDay) {
     const subjectId = Number(params.subjectID);
     await questionDayApi.practiceCommit({id: examId, ...sheet, subjectId, descJson: JSON.stringify(dailyTally(sheet.part))});
-    return () => replace('DayGrade', {examId, subjectID: subjectId, day});
+    return () => here.replace('DayGrade', {examId, subjectID: subjectId, day});
   }
   const isHomework = entry === Entry.ClassHomework;
   const recordId = await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}));
   if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(() => undefined);
   return () =>
-    replace('Transcript', {
+    here.replace('Transcript', {
       isQELTA,
       examId: id,
       recordId,
@@ -58,6 +59,9 @@ export async function handIn(session: Session): Promise<void> {
   session.checkIn.waive();
   session.set({isHandingIn: true});
   try {
+    const present = await presentStudent();
+    // Another student's page opens anew; nothing of this one goes out under his name.
+    if (session.uid && present !== session.uid) return present ? undefined : emit('TokenOverdue');
     const showResult = await submit(session, sheet);
     // Another list may have opened in this one's place meanwhile.
     const isOpen = !session.isOver;

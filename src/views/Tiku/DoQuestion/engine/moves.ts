@@ -1,4 +1,3 @@
-import {replace} from '../../../../navigation';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
 import {redoParams} from './entries';
@@ -8,7 +7,7 @@ import type {Session} from './Session';
 /** Opens the screen anew in its own place. What was to be cleared at the first opening stays from now on. */
 export function reopen(session: Session, {isClear, ...params}: DoQuestionParams = session.params): void {
   session.checkIn.waive();
-  session.panels.close(() => replace('DoQuestion', params));
+  session.panels.close(() => session.here.replace('DoQuestion', params));
 }
 
 export const redo = (session: Session): void => reopen(session, redoParams(session.params));

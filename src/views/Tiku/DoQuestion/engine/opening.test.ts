@@ -1,6 +1,6 @@
 import {testRequests} from '../../../../testing/requests';
 import {Entry, Mode} from '../../../../services/questionEnums';
-import type {Flag, Question} from '../types';
+import type {ExamPart, Flag, Question} from '../types';
 import {redoParams} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, paramsOfNext} from './opening';
 
@@ -35,6 +35,7 @@ test.each([
   ['the last one when all are done', list(1, undefined, 1), {entry: Entry.Section}, 2, true],
   ['nowhere in an empty list', [], {entry: Entry.Section}, -1, true],
   ['the first open one of a practised paper', list(1, 0), {entry: Entry.ExamMock, startPracticingMode: true}, 1, false],
+  ['the only one of the chosen type', [...list(0, 0), {...list(0)[0]!, questTypeID: 2}], {entry: Entry.AllErrorQuestion, questionTypeID: 2}, 0, false],
 ])('a list opens at %s', (_, questions, params, curIndex, isFinished) => {
   expect(openQuestions(questions, params)).toMatchObject({curIndex, isFinished});
 });
@@ -44,7 +45,8 @@ test.each([
   ['within the list', Entry.ExamMock, {lastPosition: 8}, {curIndex: 2, timer: 0}],
   ['with an hour for a daily practice', Entry.QuestionDay, undefined, {curIndex: 0, timer: 3600}],
 ])('a paper opens %s', (_, entry, examTempInfo, expected) => {
-  const part = [{partInfo: {id: 1, name: ''}, question: list(0, 0, 0)}];
+  // One part has come without its questions.
+  const part = [{partInfo: {id: 1, name: ''}, question: list(0, 0, 0)}, {partInfo: {id: 2, name: ''}} as ExamPart];
   expect(openQuestions({examInfo: {examID: 1, totalScore: 1}, examTempInfo, part}, {entry})).toMatchObject(expected);
 });
 

@@ -7,7 +7,7 @@ import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';
 import {loadedStatus} from './card';
 import {isAnew, isRecord, isSat} from './entries';
-import {flatten, mergeRecord, prepare, startTime} from './paper';
+import {flatten, mergeRecord, prepare, soundParts, startTime} from './paper';
 import {paperWithUnsent, practiceWithUnsent} from './unsent';
 
 /** What stands on the screen once the questions have come. */
@@ -52,7 +52,8 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
     return {questions, card, ...start, parts, record: detail.record, timer: 0};
   }
   if (isSat(params)) {
-    const paper = paperWithUnsent(answer as ExamPaper, unsent);
+    const exam = answer as ExamPaper;
+    const paper = paperWithUnsent({...exam, part: soundParts(exam.part)}, unsent);
     const questions = flatten(paper.part).map(prepare);
     const lastPosition = paper.examTempInfo?.lastPosition ?? 0;
     return {
@@ -65,10 +66,14 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
       timer: startTime(paper, params.entry),
     };
   }
-  const loaded = answer as Question[];
+  const loaded = ofType(answer as Question[], params);
   const questions = (isAnew(params) ? loaded : practiceWithUnsent(loaded, unsent)).map(prepare);
   return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0};
 }
+
+/** Some lists come whole, whatever type was asked for. */
+const ofType = (questions: Question[], {questionTypeID}: DoQuestionParams) =>
+  Number(questionTypeID) > 0 ? questions.filter(({questTypeID}) => questTypeID === Number(questionTypeID)) : questions;
 
 function firstUndone(questions: Question[]) {
   const undone = questions.findIndex(({isDone}) => isDone === 0);

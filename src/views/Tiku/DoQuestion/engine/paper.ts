@@ -25,15 +25,18 @@ function layAnswers(questions: Question[], answered: Question[] = [], elsewhere 
   });
 }
 
+/** A part may come without questions. */
+export const soundParts = (parts: ExamPart[]): ExamPart[] => parts.map((part) => ({...part, question: part.question ?? []}));
+
 /** A handed-in paper as the school has it now, with what the student answered in it. */
 export function mergeRecord({exam, record: {part: answered = []}}: ExamRecordDetail): ExamPart[] {
   const all = answered.flatMap(({question = []}) => question);
-  return exam.part.map((part, index) => ({...part, question: layAnswers(part.question, answered[index]?.question, all)}));
+  return soundParts(exam.part).map((part, index) => ({...part, question: layAnswers(part.question, answered[index]?.question, all)}));
 }
 
-/** Puts the answer back that was kept of the question. */
+/** Puts the answer back that was kept of the question, unless it stands there already. */
 export function restoreAnswer(question: Question): Question {
-  if (!question.userAnswer || question.isDone) return question;
+  if (!question.userAnswer || (question.isDone && getHasDone(question))) return question;
   try {
     const answered: Question = {...formatUserAnswersQuestion(question, question.userAnswer), isDone: 1};
     if (!answered.subQuests?.length) return {...answered, isCorrect: questionIsCorrect(answered)};

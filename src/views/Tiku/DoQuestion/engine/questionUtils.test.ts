@@ -10,6 +10,7 @@ import {
   getUserAnswer,
   getUserAnswerCorrect,
   questionIsCorrect,
+  subQuestionIsCorrect,
   userAnswerOf,
 } from './questionUtils';
 import {dailyTally, formatExamAnswerData, resultOf} from './scoring';
@@ -56,6 +57,12 @@ test('answers are named by letters or by their text, and a fill-in is judged by 
   expect([getRightAnswer(blanks), getUserAnswer(blanks)]).toEqual(['100200', '100 100 ']);
   expect(questionIsCorrect(blanks)).toBe(true);
   expect(getUserAnswerCorrect(blanks)).toBe('wrong');
+});
+
+test('an emptied text earns nothing, also where the reference answer is empty', () => {
+  const emptied = written(Journalizing, ' ', '');
+  expect(questionIsCorrect(emptied)).toBe(false);
+  expect(subQuestionIsCorrect(group([emptied]), () => true).isCorrect).toBe(false);
 });
 
 test('an answer travels as text and comes back by position', () => {
@@ -126,6 +133,9 @@ test('a reopened paper has the answers and the points that it was left with', ()
   const fresh = {...saved, subQuests: [choice('A|', {id: 11}), choice('B|', {id: 12})]};
   const [reopened] = flatten([{partInfo: {id: 7, name: ''}, question: [fresh]}]);
   expect(reopened).toMatchObject({isDone: 1, isCorrect: true, partIndex: 0});
+  // Some papers come with their answered questions marked as done.
+  const [marked] = flatten([{partInfo: {id: 7, name: ''}, question: [{...choice('A|'), isDone: 1, userAnswer: userAnswerOf(choice('A|B'))}]}]);
+  expect(getUserAnswer(marked!)).toBe('B');
   expect(flatten([{partInfo: {id: 7, name: ''}, question: [{...fresh, userAnswer: '{broken'}]}])[0]!.isDone).toBeUndefined();
 });
 

@@ -17,7 +17,8 @@ export function compareChoices(options: QuestionOption[] = []): {res: boolean; i
   return {res: isClean && corNum === right.length, isPart: isClean && corNum < right.length, corNum};
 }
 
-const isField = ({value = '', content}: QuestionOption) => value.trim() === content;
+/** Where nothing is to be written, an empty text is still no answer. */
+const isField = ({value = '', content}: QuestionOption) => Boolean(value.trim()) && value.trim() === content;
 
 /** Judges a question by its options, or by its first field. */
 export const questionIsCorrect = ({questTypeID, answers}: Question): boolean =>

@@ -8,7 +8,7 @@ import {answerText, getHasDone, getUserAnswerCorrect, isChoice, isOneTap, userAn
 /** What has just happened to a question. */
 export type Occasion = 'answered' | 'analysed' | 'left';
 
-/** Whether the school hears of it. A reviewed list sends nothing. */
+/** Whether the school hears of a changed question. A reviewed list sends nothing. */
 export function isSent(occasion: Occasion, question: Question, params: DoQuestionParams): boolean {
   const isInstant = isOneTap(question.questTypeID);
   if (params.isAnalysisMode) return false;
@@ -39,6 +39,6 @@ export function letterOf(question: Question, {uid, params, subjectID, examTempID
     return {uid, snapshot: {questionID, examTempID, answer: userAnswerOf(question), isCorrect: correct ? 1 : 0, remainTime}};
   }
   const {entry, mode = Mode.All, knowledgeID = 0} = params;
-  const record = {entry, questionID, subjectID, correct, answer: answerText(question), questionMode: mode};
+  const record = {questionID, subjectID, correct, answer: answerText(question), questionMode: mode};
   return {uid, record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
 }

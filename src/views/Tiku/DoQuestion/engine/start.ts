@@ -6,10 +6,7 @@ import {emit} from '../../../../utils/events';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
 import {mayPass} from '../../../../utils/request/mayPass';
 import {storeDispatcher} from '../../../../utils/storeDispatcher';
-import {goBack} from '../../../../navigation';
-import {navigationRef} from '../../../../navigation/navigationRef';
 import {goMainTabWithName} from '../../../../navigation/tabs';
-import {DoQuestion} from '../../../../navigation/routeNames';
 import {showNotPurchased} from '../../../../shared/study/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
@@ -51,7 +48,7 @@ async function keepForContinuing(session: Session) {
 
 export async function load(session: Session): Promise<void> {
   const {params, panels, outbox} = session;
-  session.set({isLoading: true});
+  session.set({isLoading: true, isForSale: false});
   try {
     const {answer, uid, unsent} = await outbox.load(async () => ({hasCleared: await clearFirst(params), list: await loadQuestions(params)}));
     const {hasCleared, list} = answer;
@@ -83,13 +80,15 @@ async function clearFirst(params: DoQuestionParams): Promise<boolean> {
 
 function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === SIGNED_OUT) return emit('TokenOverdue');
-  if (code === NOT_BOUGHT) return showNotPurchased();
-  if (code === NOT_BOUGHT_SAYS) return showNotPurchased({tip: msg});
+  if (code === NOT_BOUGHT || code === NOT_BOUGHT_SAYS) {
+    session.set({isForSale: true});
+    return showNotPurchased({tip: code === NOT_BOUGHT_SAYS ? msg : undefined});
+  }
   if (code === EXPIRED) return tellExpired();
   // Without a code the answer held no questions.
   Toast.show({text: messages[code ?? 404] ?? msg});
   // Whatever has opened above in the meantime stays; on the way back this list loads again.
-  setTimeout(() => !session.isOver && navigationRef.getCurrentRoute()?.name === DoQuestion && goBack(), BACK_AFTER);
+  setTimeout(() => !session.isOver && session.here.goBack(), BACK_AFTER);
 }
 
 const tellExpired = () =>

@@ -1,7 +1,9 @@
+import {useRoute} from '@react-navigation/native';
 import {createContext, useContext, useEffect, useState} from 'react';
 
 import {useApp} from '../../../../hooks/useApp';
 import {outbox} from '../../../../shared/study/outbox';
+import {fromHere} from '../../../../navigation/fromHere';
 import type {DoQuestionParams} from '../../params';
 import {Session} from './Session';
 import {start} from './start';
@@ -19,7 +21,8 @@ export function useSession(): Session {
 export function useNewSession(params: DoQuestionParams): Session {
   const current = useApp((app) => app.subjectID);
   const isQELTA = useApp((app) => app.user.isQELTA);
-  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outbox, isQELTA));
+  const {key} = useRoute();
+  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outbox, isQELTA, fromHere(key)));
 
   useEffect(() => {
     void start(session);

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 
 import {isIOS, scaleSize} from '../../../../utils/device/deviceUtils';
-import {goBack, replace} from '../../../../navigation';
 import {useStore} from '../../../../utils/Store';
 import {clearAnswers, openNext, redo} from '../engine/moves';
 import {useSession} from '../engine/useSession';
@@ -76,12 +75,12 @@ function Notes() {
 
 function EndOfList() {
   const session = useSession();
-  const {params, panels, subjectID} = session;
+  const {params, panels, subjectID, here} = session;
   const isAllDone = useStore(session, ({questions}) => questions.every(({isDone}) => isDone));
   const hasNext = useStore(session, ({nextID}) => nextID > 0);
   const goOn = () => {
-    if (session.offerCheckIn(goBack)) return;
-    if (params.extra) goBack();
+    if (session.offerCheckIn(here.goBack)) return;
+    if (params.extra) here.goBack();
     else openNext(session);
   };
   return (
@@ -92,9 +91,9 @@ function EndOfList() {
         hasNext={hasNext}
         handleToggle={() => panels.close()}
         handleAnswerCard={() => panels.open('answerCard')}
-        handleTikuHome={() => panels.close(() => replace('Tiku', {subjectID}))}
+        handleTikuHome={() => panels.close(() => here.replace('Tiku', {subjectID}))}
         handleNext={() => panels.close(goOn)}
-        handleRedirectTranscript={() => panels.close(goBack)}
+        handleRedirectTranscript={() => panels.close(here.goBack)}
       />
     </Panel>
   );

@@ -5,6 +5,7 @@ import {createStyles, shade} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import ImageRes from '../../../../image/ImageRes';
+import {useOnePress} from '../../../../hooks/useOnePress';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
 import {scaleSize} from '../../../../utils/device/deviceUtils';
 import {useStore} from '../../../../utils/Store';
@@ -12,31 +13,28 @@ import {Toast} from '../../../../utils/Toast';
 import {useSession} from '../engine/useSession';
 import {Panel} from './Panel';
 
-/** What the student began goes on a moment after the dialog. */
-const PAUSE = 200;
-
 /** Offers to check in the study plan's task. Whatever the answer, the student then goes on. */
 export default function StudyPlanPunchClockDialog() {
   const styles = useStyles();
   const {checkIn, panels} = useSession();
   const info = useStore(checkIn, (state) => state.info);
   const [isRemind, setRemind] = useState(true);
-  const [isBusy, setBusy] = useState(false);
 
-  const close = (result?: '成功' | '失败') =>
+  const close = (tell?: () => void) =>
     panels.close(() => {
-      if (result) Toast.show({text: `打卡${result}`});
+      tell?.();
       if (!isRemind) studyPlanApi.dontRemindToday().catch(() => undefined);
-      checkIn.waive();
-      setTimeout(checkIn.next, PAUSE);
+      checkIn.goOn();
     });
-  const punch = async () => {
-    if (!info || isBusy) return;
-    setBusy(true);
+  const punch = useOnePress(async () => {
+    if (!info) return;
     const {resourceID, resourceType} = info;
-    close(await studyPlanApi.checkTaskByResource({resourceID, resourceType}).then(() => '成功' as const, () => '失败' as const));
-    setBusy(false);
-  };
+    const result = await studyPlanApi.checkTaskByResource({resourceID, resourceType}).then(() => '成功', () => '失败');
+    const tell = () => Toast.show({text: `打卡${result}`});
+    // Who has closed the dialog meanwhile is on his way already.
+    if (panels.state.shown === 'checkIn') close(tell);
+    else tell();
+  });
 
   return (
     <Panel name="checkIn" justifyContent="center" onClose={() => close()} childrenStyle={styles.frame}>
@@ -49,7 +47,7 @@ export default function StudyPlanPunchClockDialog() {
         </Pressable>
         <View style={styles.buttons}>
           <DialogButton text="拒绝" style={[styles.button, styles.plain]} textStyle={styles.plainText} onPress={() => close()} />
-          <DialogButton text="打卡" style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={punch} />
+          <DialogButton text="打卡" style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={punch.press} />
         </View>
       </View>
     </Panel>

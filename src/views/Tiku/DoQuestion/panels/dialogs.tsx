@@ -4,7 +4,6 @@ import {View} from 'react-native';
 import {createStyles} from '../../../../components/createStyles';
 import {AlertCard} from '../../../../components/Overlay/AlertCard';
 import {shades} from '../../../../components/shades';
-import {goBack} from '../../../../navigation';
 import {reopen} from '../engine/moves';
 import type {PanelName} from '../engine/Panels';
 import {useSession} from '../engine/useSession';
@@ -41,7 +40,7 @@ export function MultilateralDialog() {
   const leave = () => {
     // The student goes on there: what this phone still holds must not come over it later.
     session.finish();
-    session.panels.close(goBack);
+    session.panels.close(session.here.goBack);
   };
   return (
     <Notice

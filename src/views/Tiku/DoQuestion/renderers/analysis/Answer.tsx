@@ -9,7 +9,7 @@ import type {Question} from '../../types';
 /** The right answer beside the student's own. */
 export function Answer({question, isDetail = false}: {question: Question; isDetail?: boolean}) {
   const styles = useStyles();
-  const {questTypeID, statistic} = question;
+  const {questTypeID, statistic, isAnswerLost} = question;
   if (isReference(questTypeID)) {
     return (
       <View style={[styles.box, styles.dashed]}>
@@ -24,7 +24,7 @@ export function Answer({question, isDetail = false}: {question: Question; isDeta
       <Line label="正确答案" answer={getRightAnswer(question) || '-'} color="#3CB43C" isInline={isInline} />
       {!isDetail && (
         <>
-          <Line label="我的答案" answer={getUserAnswer(question) || '未作答'} color="#F75345" isInline={isInline} />
+          <Line label="我的答案" answer={getUserAnswer(question) || (isAnswerLost ? '-' : '未作答')} color="#F75345" isInline={isInline} />
           <Text style={styles.count}>{`这道题我做了 ${answerCount} 次，做错 ${wrongCount} 次`}</Text>
         </>
       )}
