@@ -1,12 +1,10 @@
 import {Text, View} from 'react-native';
 
-import {liveApi} from '../../services/liveApi';
 import type {PublicLiveItem} from '../../services/liveRecords';
 import type {ExamCategory} from '../../models/app/types';
 import {isPad} from '../../utils/device/deviceUtils';
 import {liveTimeUtils, turnsOf} from './liveTimes';
 import {navigate} from '../../navigation';
-import {goLogin} from '../../navigation/signInGate';
 import {Toast} from '../../utils/Toast';
 import {Card} from '../../components/Card';
 import {createStyles, shade} from '../../components/createStyles';
@@ -15,6 +13,7 @@ import {useMoments} from '../../hooks/useMoments';
 import {useOnePress} from '../../hooks/useOnePress';
 import UserAvatar from '../../components/UserAvatar';
 import {LiveButton} from './LiveButton';
+import {reserveLive} from './reserveLive';
 
 interface Props {
   item: PublicLiveItem;
@@ -39,16 +38,9 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
   const isReserved = Boolean(Number(item.isSubscribe) || Number(item.reserveStatus));
 
   const open = () => navigate('LiveTransition', {item: {mediaId, lessonId: item.lessonId || 0}});
-  const reserve = useOnePress(async () => {
-    try {
-      Toast.show({text: await liveApi.liveSubscribe({id: mediaId})});
-    } catch (failure) {
-      if ((failure as {code?: number}).code === 401) return goLogin();
-      return Toast.showError(failure);
-    }
-    updateData({...item, isSubscribe: 1}, index);
-    navigate('SubscribeSuccess', {id: mediaId});
-  });
+  const reserve = useOnePress(() =>
+    reserveLive(mediaId, {tellsAnswer: true, onReserved: () => updateData({...item, isSubscribe: 1}, index)}),
+  );
 
   return (
     <Card

@@ -1,6 +1,7 @@
 import {alert} from '../../components/Overlay/alert';
 import {liveApi} from '../../services/liveApi';
-import {goWebview, navigate} from '../../navigation';
+import {goWebview} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {goLogin} from '../../navigation/signInGate';
 import {appConfig} from '../../utils/request/appConfig';
 import {loginStore} from '../../utils/storage/stores';
@@ -30,6 +31,7 @@ export const askToBuyCourse = (courseId: number | string): void =>
 /** Reserves a live after the checks, and opens the page that says so. Answers whether it is reserved now. */
 export async function reserveLive(mediaId: number, checks: Checks = {}): Promise<boolean> {
   const {needsSignIn, courseToBuy, mobile, tellsAnswer, onReserved} = checks;
+  const here = fromHere();
   const refuse = (text?: string) => Toast.show({text, position: 'center', type: 'warning'});
   if (needsSignIn && !(await loginStore.get())) {
     Toast.show({text: '亲~ 预约提醒请登录', position: 'center', type: 'error'});
@@ -43,22 +45,22 @@ export async function reserveLive(mediaId: number, checks: Checks = {}): Promise
   try {
     const courseId = await courseToBuy?.();
     if (courseId !== undefined) {
-      askToBuyCourse(courseId);
+      if (here.isHere()) askToBuyCourse(courseId);
       return false;
     }
     if (mobile === '') {
-      navigate('BindOrReplacePhoneNum', {mobile: ''});
+      here.navigate('BindOrReplacePhoneNum', {mobile: ''});
       return false;
     }
     const answer = await liveApi.liveSubscribe({id: mediaId});
     if (tellsAnswer) Toast.show({text: answer, position: 'center'});
   } catch (failure) {
     const {code, msg} = failure as {code?: number; msg?: string};
-    if (code === 401 && !needsSignIn) await goLogin();
-    else refuse(msg);
+    if (code !== 401 || needsSignIn) refuse(msg);
+    else if (here.isHere()) await goLogin();
     return false;
   }
   onReserved?.();
-  navigate('SubscribeSuccess', {id: mediaId});
+  here.navigate('SubscribeSuccess', {id: mediaId});
   return true;
 }

@@ -42,6 +42,12 @@ test.each([
   expect(judgeState(isSignedIn, inMinutes(minutes)).topTip).toBe(text);
 });
 
+test('in the second in which the countdown ends, the live has begun', () => {
+  jest.useFakeTimers({now: dayjs('2026-05-08T18:59:59.400').valueOf()});
+  expect(judgeState(true, '2026-05-08 19:00:00').topTip).toBe('直播已经开始');
+  jest.useRealTimers();
+});
+
 test('the door tells each refusal in its own way, and others in the school\'s words', () => {
   expect([401, '405', 406, 407].map((code) => accessAuth(false, code).backTo)).toEqual(['立即登录', '返回首页', '立即购买', '立即刷新']);
   expect(accessAuth(true, 500, '房间维护中')).toMatchObject({topTip: '房间维护中', code: 500, backTo: '返回首页'});

@@ -64,7 +64,7 @@ export class LiveDoor extends Store<DoorState> {
     this.stop();
   };
 
-  readonly enter = async (): Promise<void> => {
+  readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
     if (!access || this.isInside) return;
     if (access.ccId) {
@@ -81,15 +81,19 @@ export class LiveDoor extends Store<DoorState> {
         RecordId: access.recordId,
       });
     }
+    return this.openRoom(access);
+  };
+
+  private async openRoom({accessToken = '', title}: LiveRoomAccess) {
     this.isInside = true;
     try {
-      await LiveShow.LiveShow?.({accessToken: access.accessToken ?? '', title: access.title, type: 'live'});
+      await LiveShow.LiveShow?.({accessToken, title, type: 'live'});
     } catch (failure) {
       Toast.showError(failure);
     } finally {
       this.isInside = false;
     }
-  };
+  }
 
   private stop() {
     clearInterval(this.timer);

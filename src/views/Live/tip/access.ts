@@ -31,7 +31,8 @@ const EARLY = 1800;
 
 /** By the clock. */
 export function judgeState(isSignedIn: boolean, start: string): LiveAccessState {
-  const seconds = mistiming(start);
+  // Whole seconds, as the countdown counts them: when it ends the live has begun.
+  const seconds = Math.floor(mistiming(start));
   if (seconds > EARLY) return states.liveNotStart;
   if (seconds > 0) return isSignedIn ? states.livePreStart : states.notStartNotLogin;
   return isSignedIn ? states.getinLive : states.StartNotLogin;

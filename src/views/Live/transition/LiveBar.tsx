@@ -12,6 +12,7 @@ import type {LiveTransitionInfo} from '../../../services/liveRecords';
 import {liveTransitionApi} from '../../../services/liveTransitionApi';
 import {askToBuyCourse, reserveLive} from '../../../shared/lives/reserveLive';
 import {goCustomer, gLiveByCourseInfo, goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import type {LessonCourse} from '../../../navigation/live';
 import {goLogin} from '../../../navigation/signInGate';
 import {loginStore} from '../../../utils/storage/stores';
@@ -50,12 +51,16 @@ export function LiveBar({item, mediaId, live, status}: Props) {
     }),
   );
   const enter = useOnePress(async () => {
+    const here = fromHere();
     if (!(await loginStore.get())) {
       Toast.show({text: '请先登录', position: 'center'});
       return goLogin();
     }
     if (status.mustBuy) return askToBuyCourse(live.courseId);
-    if (Number(live.relationType) === IN_WEB_ROOM) return goWebview({url: await liveTransitionApi.getLiveUrl({id: mediaId, type: 3})});
+    if (Number(live.relationType) === IN_WEB_ROOM) {
+      const url = await liveTransitionApi.getLiveUrl({id: mediaId, type: 3});
+      return here.isHere() ? goWebview({url}) : undefined;
+    }
     const {lessonTitle, ...lesson} = item as LessonCourse & {lessonTitle?: string};
     const course = {...lesson, picture: live.picture, start_time: live.startTime, end_time: live.endTime};
     const type = status.isBack ? 'playback' : 'live';

@@ -16,7 +16,7 @@ import {courseWareApi} from '../../../services/courseWareApi';
 import {eduApi} from '../../../services/eduApi';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
-import {navigate} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {goLogin} from '../../../navigation/signInGate';
 import {appConfig} from '../../../utils/request/appConfig';
 import {sizeFormat} from '../../../utils/texts/texts';
@@ -109,11 +109,12 @@ function Handout({live, mediaId, lessonId}: Props) {
     {quiet: true},
   );
   const {press} = useOnePress(async () => {
+    const here = fromHere();
     const isOpenToAll = Boolean(live.flag) && !live.needLogin;
     if (!isOpenToAll && !login) return goLogin();
     const url = (lessonId ? file.data?.fileUrl : (await legacyLiveApi.liveFile({liveId: mediaId}))?.url) ?? '';
     const {flag: isFree, courseId, courseName, picture: courseImg} = live;
-    navigate('Pdf', {url, isFree, courseId, courseName, courseImg, liveId: mediaId});
+    here.navigate('Pdf', {url, isFree, courseId, courseName, courseImg, liveId: mediaId});
   });
   if (!file.data) return null;
   return (
