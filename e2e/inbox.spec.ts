@@ -51,14 +51,21 @@ test('a group is muted where it is read, stays muted and goes on counting', asyn
   await expect(page.getByRole('button', {name: '消息免打扰'})).toBeVisible();
 });
 
-test('a teacher sees his questions and status', async ({openApp, school}) => {
+test('a teacher sees his questions, and his status at each visit', async ({openApp, school}) => {
+  const {parts, profile} = school.state.mailboxes['1004']!;
+  parts[0]!.unReadNum = 120;
   const page = await openApp({student: '1004'});
   await page.getByRole('tab', {name: /消息/}).click();
   await page.getByText('跳过').click();
-  await expect(page.getByText('我的待办')).toBeVisible();
+  await expect(page.getByRole('button', {name: /我的待办/})).toContainText('120');
   await expect(page.getByText('答疑中...')).toBeVisible();
-  school.state.mailboxes['1004']!.profile.userStatus = {id: 2, name: '授课中', image: {id: 2, url: ''}};
+  profile.userStatus = {id: 2, name: '授课中', image: {id: 2, url: ''}};
   await expect(page.getByText('授课中...')).toBeVisible();
+  await page.getByRole('tab', {name: '首页'}).click();
+  await page.getByRole('tab', {name: /消息/}).click();
+  await expect.poll(() => school.asked.filter((path) => path.endsWith('/getUserInfo')).length).toBeGreaterThan(2);
+  profile.userStatus = {id: 1, name: '开会中', image: {id: 1, url: ''}};
+  await expect(page.getByText('开会中...')).toBeVisible();
 });
 
 test('a notice leads to its page and is read; an answer can be answered', async ({openApp, school}) => {

@@ -25,7 +25,7 @@ export function orderConversations(list: ConversationEntry[], trigger: ListTrigg
 
 /** What the badge counts; the system account's messages never do. */
 export const unreadTotal = (list: ConversationEntry[]): number =>
-  list.reduce((total, {type, unreadCount}) => (type === 'SYS' ? total : total + unreadCount), 0);
+  list.reduce((total, {type, unreadCount}) => (type === 'SYS' ? total : total + (Number(unreadCount) || 0)), 0);
 
 const keyOf = ({groupID, userID}: ConversationEntry) => String(groupID || userID);
 const shown = ['timestamp', 'unreadCount', 'showName', 'lastMessageStr'] as const;

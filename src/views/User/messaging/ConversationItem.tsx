@@ -47,7 +47,7 @@ export const ConversationItem = memo(
           </View>
           <View style={styles.line}>
             <LastMessageLine message={item.lastMessageStr} />
-            {isBlocked ? <Blocked /> : <Unread count={item.unreadCount} />}
+            {isBlocked ? <Blocked /> : <Unread count={item.unreadCount} most={99} />}
           </View>
         </View>
         {item.isTop === 1 && <PinMark />}
@@ -90,10 +90,11 @@ function LastMessageLine({message}: {message: string}) {
   );
 }
 
-export function Unread({count}: {count: number}) {
+/** `most`: what lies above it is only hinted at. */
+export function Unread({count, most = Infinity}: {count: number; most?: number}) {
   const styles = useStyles();
   if (count <= 0) return null;
-  return <Text style={styles.unread}>{count > 99 ? '99+' : count}</Text>;
+  return <Text style={styles.unread}>{count > most ? `${most}+` : count}</Text>;
 }
 
 const Blocked = () => (

@@ -8,8 +8,6 @@ import type {UserStatus} from '../../../models/app/types';
 import {imUserApi} from '../../../services/imApi';
 
 const nothing = () => undefined;
-/** So long until an empty list is looked at again. */
-const PAUSE = 30_000;
 
 /** Follows what teachers are busy with: the student's own teachers at each visit, and for a teacher himself all the time. */
 export function useWorkStatus() {
@@ -19,17 +17,20 @@ export function useWorkStatus() {
   const uid = useApp((app) => app.user.uid);
   const profile = useApp((app) => app.imUserInfo);
   const isTeacher = profile !== '' && profile.IsTeacher;
+  const hasConversations = useApp((app) => app.conversationList.length > 0);
+  const isOpen = useRef(false);
   const isPolling = useRef(false);
 
-  const followOwn = useEffectEvent(async (isOpen: () => boolean) => {
+  const followOwn = useEffectEvent(async () => {
+    // The question of the last visit may still wait for its answer: then it goes on from there.
     if (isPolling.current) return;
     isPolling.current = true;
     try {
-      while (isOpen()) {
+      while (isOpen.current) {
         const {imUserInfo: known} = stateNow().app;
         if (known === '') return;
         const {userStatus} = await imUserApi.getUserStatusByUserID({userID: uid, userStatusID: String(known.userStatus?.id ?? 0)});
-        if (isOpen() && userStatus && Number(userStatus.id) !== Number(known.userStatus?.id ?? 0)) {
+        if (isOpen.current && userStatus && Number(userStatus.id) !== Number(known.userStatus?.id ?? 0)) {
           dispatch({type: 'app/setImUserInfo', payload: {...known, userStatus}});
         }
       }
@@ -40,13 +41,19 @@ export function useWorkStatus() {
     }
   });
 
-  const refreshPartners = useEffectEvent(async (isOpen: () => boolean) => {
+  /** The school may have given him another role since. */
+  const refreshProfile = useEffectEvent(async () => {
+    const payload = await imUserApi.getUserInfo();
+    if (isOpen.current && payload) dispatch({type: 'app/setImUserInfo', payload});
+  });
+
+  const refreshPartners = useEffectEvent(async () => {
     const asked = stateNow()
       .app.conversationList.filter(({userID}) => userID)
       .map(({userID, userStatus}) => ({userID: Number(userID), userStatusID: Number(userStatus?.id ?? 0)}));
     if (!asked.length) return;
     const {list = []} = await imUserApi.getUserStatusListByUserIDs({userStatusList: asked});
-    if (!isOpen() || !list.length) return;
+    if (!isOpen.current || !list.length) return;
     dispatch({type: 'app/setUserStatusList', payload: list});
     const known = new Map(asked.map(({userID, userStatusID}) => [userID, userStatusID]));
     const isNew = ({userID, id}: UserStatus) => known.has(Number(userID)) && known.get(Number(userID)) !== Number(id);
@@ -63,22 +70,17 @@ export function useWorkStatus() {
   });
 
   useEffect(() => {
-    if (!isFocused || !uid) return;
-    let isOpen = true;
-    const refresh = () => void refreshPartners(() => isOpen).catch(nothing);
-    refresh();
-    const timer = setInterval(() => stateNow().app.conversationList.length || refresh(), PAUSE);
-    return () => {
-      isOpen = false;
-      clearInterval(timer);
-    };
-  }, [isFocused, uid, stateNow]);
-
+    isOpen.current = isFocused;
+    return () => void (isOpen.current = false);
+  }, [isFocused]);
+  // The list may come after the visit has begun.
   useEffect(() => {
-    if (!isTeacher || !uid) return;
-    let isOpen = true;
-    if (isFocused) void followOwn(() => isOpen);
-    return () => void (isOpen = false);
+    if (isFocused && hasConversations) refreshPartners().catch(nothing);
+  }, [isFocused, hasConversations]);
+  useEffect(() => {
+    if (!isFocused || !isTeacher || !uid) return;
+    refreshProfile().catch(nothing);
+    void followOwn();
   }, [isFocused, isTeacher, uid]);
 }
 
