@@ -4,9 +4,9 @@ import {createStyles} from './createStyles';
 import {shades} from './shades';
 
 /** Stands under the last row of a list. */
-export function ListEndFooter() {
+export function ListEndFooter({text = '没有更多内容了啦~'}) {
   const styles = useStyles();
-  return <Text style={styles.text}>没有更多内容了啦~</Text>;
+  return <Text style={styles.text}>{text}</Text>;
 }
 
 const useStyles = createStyles({

@@ -13,7 +13,7 @@ interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtract
   list: Pages<Row>;
   /** Shown when the school has answered that there is nothing. */
   empty: string | ReactElement;
-  /** Says at the end that there is no more; a short list needs no such word. */
+  /** Says at the end that there is no more, or that it is coming; a short list needs no such word. */
   hasEndNote?: boolean;
 }
 
@@ -37,9 +37,14 @@ export function PagedList<Row>({list, empty, hasEndNote = false, renderItem, ...
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.2}
       ListEmptyComponent={<LoadState {...list}>{typeof empty === 'string' ? <EmptyTip text={empty} /> : empty}</LoadState>}
-      ListFooterComponent={hasEndNote && list.isEnd && list.rows.length > 0 ? <ListEndFooter /> : undefined}
+      ListFooterComponent={hasEndNote && list.rows.length > 0 ? <EndNote list={list} /> : undefined}
     />
   );
+}
+
+function EndNote({list: {loadingMore, isEnd}}: {list: Pages<unknown>}) {
+  if (loadingMore) return <ListEndFooter text="正在加载更多数据..." />;
+  return isEnd ? <ListEndFooter /> : null;
 }
 
 /** Calls `renderItem` inside the boundary, for it reads the record, too. */

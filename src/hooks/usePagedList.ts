@@ -43,6 +43,7 @@ export function usePagedList<Row>(
     error: error as Failure | null,
     loading: isPending && isFetching,
     refreshing: isFetching && !isPending && !isFetchingNextPage,
+    loadingMore: isFetchingNextPage,
     isEnd: !hasNextPage,
     loadMore: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
@@ -61,6 +62,8 @@ export interface PagedList<Row> {
   /** Nothing to show yet. */
   loading: boolean;
   refreshing: boolean;
+  /** The next page is on its way. */
+  loadingMore: boolean;
   isEnd: boolean;
   loadMore: () => void;
   /** Begins anew: the first page takes the place of all rows once it has come. */
