@@ -9,8 +9,7 @@ import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {messageCenterApi} from '../../services/messageCenterApi';
 import {goWebview} from '../../navigation';
-import {stripHtmlTags} from '../../utils/texts/html';
-import {questionPage} from './inbox/reply';
+import {plainText, questionPage} from './inbox/reply';
 
 const kinds: Record<number, string | undefined> = {0: '其他', 1: '题目', 2: '解析', 3: '答案', 4: '分章节'};
 
@@ -26,7 +25,7 @@ export default function SystemDetails() {
   return (
     <Page title="详情">
       <Card onPress={() => void goWebview({url: questionPage(subjectID, questionID)})}>
-        <Text numberOfLines={2} style={styles.question}>{`${subjectName ?? ''} | ${stripHtmlTags(quesContent ?? '').trim()}`}</Text>
+        <Text numberOfLines={2} style={styles.question}>{`${subjectName ?? ''} | ${plainText(quesContent)}`}</Text>
       </Card>
       <Card style={styles.card}>
         {kind && <Text style={styles.kind}>{`类型 | ${kind}`}</Text>}

@@ -25,9 +25,12 @@ export function pageOf({type, fk, fkSub, videoID, commentID}: InteractiveMessage
   }
 }
 
+/** A stem or title without its tags. A hard blank stands between words here. */
+export const plainText = (html = ''): string => stripHtmlTags(html.replace(/&nbsp;/gi, ' ')).trim();
+
 /** What a message is about, in one line. */
 export function relatedText({type, fkName, fkSubName = ''}: InteractiveMessage): string {
   if (Number(type) === CLASS_QUESTION) return `班级问答 | ${fkSubName}`;
-  const name = stripHtmlTags(fkName ?? '').trim();
+  const name = plainText(fkName);
   return name ? `${fkSubName} | ${name}` : fkSubName;
 }
