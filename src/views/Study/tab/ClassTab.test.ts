@@ -141,6 +141,14 @@ test('a bad line leaves the lists as they are; the school\'s word that there is 
   expect(tab.state.listing).toEqual({loading: false});
 });
 
+test('a class that was chosen on another page closes the drawer that asked for one', async () => {
+  const {tab} = await openTab('1003', true);
+  expect(tab.state.showMenu).toBe(true);
+  await studyProductStore.set('1003', {id: OTHER_CLASS.partner, title: '院校合作班'});
+  tab.refresh();
+  await waitFor(() => expect(tab.state).toMatchObject({showMenu: false, classID: OTHER_CLASS.partner}));
+});
+
 test('a partner\'s student sees the figures of his subject, and no replays are asked for', async () => {
   const {school, tab, choose} = await openTab('1003', true);
   choose(OTHER_CLASS.partner);

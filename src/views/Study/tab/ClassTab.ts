@@ -48,6 +48,8 @@ export class ClassTab extends StudyTab<ClassState> {
     openMenu: () => this.put({showMenu: true}),
   });
   private choices = 0;
+  /** The drawer has opened by itself, for no class was chosen. */
+  private asksForClass = false;
   /** The classes whose end is being looked into: a student who comes back meanwhile must not be moved twice. */
   private readonly checks = new Map<number, Promise<void>>();
 
@@ -132,7 +134,11 @@ export class ClassTab extends StudyTab<ClassState> {
     const stored = await studyProductStore.get<ChosenClass>(this.uid).catch(() => failed);
     if (stored === failed || !this.isOpen || choices !== this.choices) return;
     const chosen = stored as ChosenClass | undefined;
+    const isAnswered = this.asksForClass;
+    this.asksForClass = !chosen?.id;
     if (!chosen?.id) return this.put({showMenu: true});
+    // The student has chosen it on another page.
+    if (isAnswered) this.closeMenu();
     // The drawer knows more of a class than what was stored.
     const known = this.state.studyClass.find(({id}) => id === Number(chosen.id));
     this.showClass(known ?? chosen);
