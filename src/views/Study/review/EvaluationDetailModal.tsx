@@ -1,13 +1,12 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {EvaluationSheet, evaluationSheetHeight} from './EvaluationSheet';
+import {EvaluationSheet} from './EvaluationSheet';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import UserAvatar from '../../../components/UserAvatar';
 import type {EvaluateContentItem} from '../../../services/eduApi';
-import {screenH, screenW} from '../../../utils/device/deviceUtils';
 import {EvaluationKind} from './EvaluationKind';
 
 const UNDERSTOOD = 2;
@@ -21,7 +20,6 @@ export function EvaluationDetailModal({selectedItem, dismiss}: {selectedItem?: E
       isVisible={selectedItem !== undefined}
       label="评价详情"
       title={<EvaluationKind type={type} />}
-      height={evaluationSheetHeight(screenW, screenH)}
       onClose={dismiss}
     >
       <Text style={styles.resource}>{resourceName}</Text>

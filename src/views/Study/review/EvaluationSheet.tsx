@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../components/createStyles';
@@ -9,7 +9,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 
 /** What is left below a film across the full width; a phone on its side is filled. */
-export const evaluationSheetHeight = (width: number, height: number): number =>
+const heightIn = ({width, height}: {width: number; height: number}): number =>
   height > width ? height - (width * 9) / 16 : Math.min(width, height);
 
 interface Props {
@@ -17,15 +17,15 @@ interface Props {
   label: string;
   /** Stands at the left of the close button. */
   title: ReactNode;
-  height: number;
   onClose: () => void;
   children?: ReactNode;
 }
 
 /** The frame of the sheets in which lessons and plans are evaluated. */
-export function EvaluationSheet({isVisible, label, title, height, onClose, children}: Props) {
+export function EvaluationSheet({isVisible, label, title, onClose, children}: Props) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
+  const height = heightIn(useWindowDimensions());
   return (
     <Sheet isVisible={isVisible} label={label} animation="fade" backdropOpacity={0.2} style={styles.place} onBackdropPress={onClose} onBackButtonPress={onClose}>
       <View style={[styles.sheet, {height}]}>
