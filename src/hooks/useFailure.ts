@@ -33,5 +33,7 @@ export function useFailure(
 
 const NOTHING = 404;
 
-/** An `onError` for reads where the school says by a failure that there is nothing. */
-export const tellUnlessNone = (failure: Failure): void => void (failure.code !== NOTHING && Toast.showError(failure));
+/** For reads where the school says by a failure that there is nothing: `load().catch(orNone)`. */
+export const orNone = (failure: Failure): undefined => {
+  if (failure.code !== NOTHING) throw failure;
+};

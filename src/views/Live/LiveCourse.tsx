@@ -9,6 +9,7 @@ import Linkage from '../../components/linkage';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {orNone} from '../../hooks/useFailure';
 import {useLastShown} from '../../hooks/useLastShown';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
@@ -37,7 +38,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
   const isMustLearn = hasKinds ? kind : ALL;
 
   const read = useRequest(
-    () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(noneYet),
+    () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(orNone),
     [id, isMustLearn, classroomType, classroomID],
   );
   useReturn(read.reload);
@@ -70,7 +71,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
           <View style={styles.filter}>
             <Linkage align="left" dataList={[{value: kind, list: lessonKinds}]} updateData={([column]) => choose(column?.value ?? ALL)} />
           </View>
-          <Text style={styles.progress}>{progressText(kind, shown)}</Text>
+          {shown && <Text style={styles.progress}>{progressText(kind, shown)}</Text>}
         </View>
       )}
       {rows.length ? (
@@ -106,13 +107,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
   );
 }
 
-const NOTHING = 404;
-const noneYet = (failure: {code?: number}): LiveRecordLessonList => {
-  if (failure.code === NOTHING) return {};
-  throw failure;
-};
-
-function progressText(kind: number, {selectLearnProgress, mustLearnProgress}: LiveRecordLessonList = {}): string {
+function progressText(kind: number, {selectLearnProgress, mustLearnProgress}: LiveRecordLessonList): string {
   const optional = `选学课 ${percent(selectLearnProgress)}%`;
   const required = `必学课${percent(mustLearnProgress)}%`;
   if (kind === ALL) return `${optional} | ${required}`;

@@ -3,10 +3,10 @@ import {Text, View} from 'react-native';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
-import {tellUnlessNone} from '../../hooks/useFailure';
+import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import UserAvatar from '../../components/UserAvatar';
@@ -23,12 +23,9 @@ export default function MakeupSchedule() {
   const {classroom_id = 0, isNewStudy, exam_type_id = 0, subject_id = 0} = params;
   const ofSubject = isNewStudy === true;
   const read = useRequest(
-    () => (ofSubject ? courseApi.getStudyCourseBkList(exam_type_id, subject_id) : courseApi.getMakeupScheduleList(classroom_id)),
+    () => (ofSubject ? courseApi.getStudyCourseBkList(exam_type_id, subject_id) : courseApi.getMakeupScheduleList(classroom_id)).catch(orNone),
     [classroom_id, exam_type_id, ofSubject, subject_id],
-    {
-      enabled: !ofSubject || Boolean(exam_type_id && subject_id),
-      onError: tellUnlessNone,
-    },
+    {enabled: !ofSubject || Boolean(exam_type_id && subject_id)},
   );
   const days = byDay(read.data?.list ?? []);
   const open = ({id}: MakeupLesson) => {
@@ -37,8 +34,11 @@ export default function MakeupSchedule() {
   };
   return (
     <Page title="补课安排">
-      {read.loading && <PageLoading />}
-      {!read.loading && !days.length && <EmptyTip text="近期没有补课安排哦" note="可以到“学习”里面先听课刷题哦~" />}
+      {!days.length && (
+        <LoadState {...read}>
+          <EmptyTip text="近期没有补课安排哦" note="可以到“学习”里面先听课刷题哦~" />
+        </LoadState>
+      )}
       {days.map(({date, lessons}) => (
         <View key={date} style={styles.day}>
           <Text role="heading" style={styles.label}>

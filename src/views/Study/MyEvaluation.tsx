@@ -5,8 +5,8 @@ import {Boundary} from '../../components/Boundary';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import StarRating from '../../components/StarRating';
 import {eduApi, type EvaluateContentItem} from '../../services/eduApi';
@@ -21,18 +21,22 @@ import {MorePages} from './review/MorePages';
 export default function MyEvaluation() {
   const styles = useStyles();
   const [list] = useState(() => new MorePages((page) => eduApi.getEvaluateContentList({page, pageSize: 20})));
-  const {rows, count, isFirst} = useStore(list, (state) => state);
+  const {rows, count, ...read} = useStore(list, (state) => state);
   const [selected, select] = useState<EvaluateContentItem>();
   useEffect(() => void list.more(), [list]);
   return (
     <Page title="我的评价">
-      {!rows.length && (isFirst ? <PageLoading /> : <EmptyTip text="我的评价列表为空" />)}
+      {!rows.length && (
+        <LoadState {...read} reload={list.more}>
+          <EmptyTip text="我的评价列表为空" />
+        </LoadState>
+      )}
       {rows.map((item, index) => (
         <Boundary key={index} of={item}>
           <EvaluationCard item={item} onPress={() => select(item)} />
         </Boundary>
       ))}
-      {rows.length < count ? <LoadMore onPress={list.more} /> : !isFirst && <Text style={styles.end}>已经到底了</Text>}
+      {rows.length < count ? <LoadMore onPress={list.more} /> : !read.loading && !read.error && <Text style={styles.end}>已经到底了</Text>}
       <EvaluationDetailModal selectedItem={selected} dismiss={() => select(undefined)} />
     </Page>
   );

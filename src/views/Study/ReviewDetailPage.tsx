@@ -5,12 +5,12 @@ import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import Icon, {type IconProps} from '../../components/Icon';
+import {LoadState} from '../../components/LoadState';
 import {practisePoint} from '../../navigation/practisePoint';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {tellUnlessNone as onError} from '../../hooks/useFailure';
+import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
@@ -22,8 +22,8 @@ import {stripHtmlTags} from '../../utils/texts/html';
 export default function ReviewDetailPage() {
   const styles = useStyles();
   const {id = 0, cat_id = 0, date_str} = useParams<'ReviewDetailPage'>();
-  const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}), [id], {onError});
-  const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}), [cat_id], {onError});
+  const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}).catch(orNone), [id]);
+  const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}).catch(orNone), [cat_id]);
   const points = knowledge.data ?? [];
   const questions = wrong.data ?? [];
   const isEmpty = !points.length && !questions.length;
@@ -34,7 +34,11 @@ export default function ReviewDetailPage() {
   ));
   return (
     <Page title="复习">
-      {isEmpty && (knowledge.loading || wrong.loading ? <PageLoading /> : <EmptyTip text="近期没有 复习详情" note="下周再来看看吧" />)}
+      {isEmpty && (
+        <LoadState loading={knowledge.loading || wrong.loading} error={knowledge.error ?? wrong.error} reload={() => Promise.all([knowledge.reload(), wrong.reload()])}>
+          <EmptyTip text="近期没有 复习详情" note="下周再来看看吧" />
+        </LoadState>
+      )}
       {points.length > 0 && (
         <Card style={styles.card}>
           <Text style={styles.week}>{date_str}</Text>

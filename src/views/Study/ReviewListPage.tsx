@@ -6,11 +6,11 @@ import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import Icon from '../../components/Icon';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
-import {tellUnlessNone} from '../../hooks/useFailure';
+import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {AppSet, CacheMode} from '../../host/AppSet';
@@ -26,7 +26,7 @@ const ALL = -1;
 /** What the student did week by week, and the way to look back on each. */
 export default function ReviewListPage() {
   const {fromNative} = useParams<'ReviewListPage'>();
-  const categories = useRequest(() => eduApi.getCat(), [], {onError: tellUnlessNone});
+  const categories = useRequest(() => eduApi.getCat().catch(orNone), []);
   const [index, setIndex] = useState(0);
   const all = categories.data ?? [];
   const category = all[index]?.course_cat_id;
@@ -37,8 +37,13 @@ export default function ReviewListPage() {
   return (
     <Page isFixed title="复习" header={{hookLeftFunction: toReport}}>
       {all.length > 1 && <Tabs titles={all.map(({course_cat_name}) => course_cat_name)} index={index} onChange={setIndex} />}
-      {categories.loading && <PageLoading />}
-      {!categories.loading && (category === undefined ? <NoReviews /> : <Reviews key={category} category={category} />)}
+      {category === undefined ? (
+        <LoadState {...categories}>
+          <NoReviews />
+        </LoadState>
+      ) : (
+        <Reviews key={category} category={category} />
+      )}
     </Page>
   );
 }
@@ -48,9 +53,15 @@ const NoReviews = () => <EmptyTip text="本周暂无复习内容" note="下周�
 function Reviews({category}: {category: number}) {
   const styles = useStyles();
   const [list] = useState(() => new MorePages((page) => eduApi.getUserReviewList({page, page_size: 20, cat_id: category})));
-  const {rows, count, isFirst} = useStore(list, (state) => state);
+  const {rows, count, ...read} = useStore(list, (state) => state);
   useEffect(() => void list.more(), [list]);
-  if (!rows.length) return isFirst ? <PageLoading /> : <NoReviews />;
+  if (!rows.length) {
+    return (
+      <LoadState {...read} reload={list.more}>
+        <NoReviews />
+      </LoadState>
+    );
+  }
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {rows.map((review) => (

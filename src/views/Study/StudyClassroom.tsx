@@ -21,6 +21,7 @@ import {isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {enterRecordLesson, goBack, navigate} from '../../navigation';
 import {goLogin} from '../../navigation/signInGate';
+import {mayPass} from '../../utils/request/mayPass';
 import {Toast} from '../../utils/Toast';
 import {BackButton} from './classroom/BackButton';
 import {BulletinModal} from './classroom/BulletinModal';
@@ -35,7 +36,8 @@ export default function StudyClassroom() {
   const [openedSignedIn] = useState(login);
   const read = useRequest(
     async () => {
-      const access = courseApi.checkClassAccess(classID).then(() => true, () => false);
+      // Only a refusal closes a class: on a bad line its student isn't asked to buy it again.
+      const access = courseApi.checkClassAccess(classID).then(() => true, mayPass);
       const {classroomInfo, courseList = []} = await classApi.getClassroomInfo({id: classID});
       return {info: classroomInfo, courseList, hasAccess: await access};
     },

@@ -30,6 +30,30 @@ test.each([
   await waitFor(() => expect(screen.getAllByText(found)[0]).toBeVisible());
 });
 
+test.each([
+  ['MyLiveCourseList', '/home/user/live', '挑选一些课程学习吧'],
+  ['MyEvaluation', '/getEvaluateContentList', '我的评价列表为空'],
+] as const)('%s never says that there is nothing when an answer got lost', async (name, path, claim) => {
+  signInAs(useSchool(), '1002');
+  const line = steerLine();
+  line.refused = path;
+  await renderScreen(name);
+  const retry = await screen.findByRole('button', {name: '重试'});
+  expect(screen.queryByText(claim, {exact: false})).toBeNull();
+  line.refused = '';
+  fireEvent.click(retry);
+  expect(await screen.findByText(claim, {exact: false})).toBeVisible();
+});
+
+test('a class that the student owns is never offered to him after a lost answer', async () => {
+  signInAs(useSchool(), '1001');
+  const line = steerLine();
+  line.refused = '/checkAccess';
+  await renderScreen('StudyClassroom', {classID: CLASS});
+  expect((await screen.findAllByText(/录播课程/))[0]).toBeVisible();
+  expect(screen.queryByText(/购买￥/)).toBeNull();
+});
+
 test('an answer without a class is no class', async () => {
   useSchool().reply('/classroomInfo', {});
   await renderScreen('StudyClassroom', {classID: CLASS});

@@ -4,10 +4,12 @@ import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
 import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
+import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
+import type {useRequest} from '../../../hooks/useRequest';
 import type {Named} from '../../../services/userApi';
 import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
@@ -15,7 +17,7 @@ import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byC
 
 interface Props<Course> {
   /** What `useRequest` gives. */
-  read: {loading: boolean; fetching: boolean; error: unknown; reload: () => Promise<unknown>};
+  read: Pick<ReturnType<typeof useRequest>, 'loading' | 'fetching' | 'error' | 'reload'>;
   courses?: readonly Course[];
   categories?: readonly Named[];
   /** One category alone. */
@@ -36,8 +38,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
 }: Props<Course>) {
   const styles = useStyles();
   if (read.loading) return <PageLoading />;
-  // A list that can't be asked for anew would show what may be gone.
-  const groups = read.error ? [] : groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
+  const groups = groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
   return (
     <FlatList
       data={groups}
@@ -69,7 +70,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
           ))}
         </Card>
       )}
-      ListEmptyComponent={hasShop ? <ShopTip /> : undefined}
+      ListEmptyComponent={<LoadState {...read}>{hasShop && <ShopTip />}</LoadState>}
     />
   );
 }

@@ -2,6 +2,7 @@ import {FlatList, Text} from 'react-native';
 
 import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
+import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
@@ -24,7 +25,7 @@ export function MyClassList() {
   if (read.loading) return <PageLoading />;
   return (
     <FlatList
-      data={read.error ? [] : (read.data ?? [])}
+      data={read.data}
       keyExtractor={({id}) => String(id)}
       contentContainerStyle={styles.list}
       refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
@@ -33,6 +34,7 @@ export function MyClassList() {
           <Text style={styles.begin}>开始学习</Text>
         </CourseRow>
       )}
+      ListEmptyComponent={<LoadState {...read}>{null}</LoadState>}
     />
   );
 }

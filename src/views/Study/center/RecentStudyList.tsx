@@ -4,34 +4,44 @@ import {Boundary} from '../../../components/Boundary';
 import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
+import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {orNone} from '../../../hooks/useFailure';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
+import {legacyUserApi} from '../../../services/legacyUserApi';
 import {enterRecordLesson, goLive, navigate} from '../../../navigation';
-import {loadRecentStudy, type RecentStudyDay} from './recentStudy';
+import {mergeDays, type RecentStudyDay} from './recentStudy';
 
 /** What the student learned lately, day by day. A tap goes on where he left it. */
 export function RecentStudyList() {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const read = useRequest(loadRecentStudy, []);
-  if (read.loading) return <PageLoading />;
+  // What one of the two services can't tell now is left out.
+  const record = useRequest(() => legacyUserApi.getStudyRecord(1).catch(orNone), [], {quiet: true});
+  const recent = useRequest(() => legacyUserApi.getRecentStudy().catch(orNone), [], {quiet: true});
+  const reload = () => Promise.all([record.reload(), recent.reload()]);
+  if (record.loading || recent.loading) return <PageLoading />;
   return (
     <FlatList
-      data={read.data}
+      data={mergeDays(record.data, recent.data)}
       keyExtractor={({time}) => time}
       contentContainerStyle={styles.list}
-      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      refreshControl={<RefreshControl refreshing={record.fetching || recent.fetching} onRefresh={() => void reload()} />}
       renderItem={({item}) => (
         <Boundary of={item}>
           <Day day={item} />
         </Boundary>
       )}
-      ListEmptyComponent={<EmptyTip img={isDark ? ImageRes.study_empty_img_dark : ImageRes.study_empty_img} text="最近暂无学习" />}
+      ListEmptyComponent={
+        <LoadState loading={false} error={record.error ?? recent.error} reload={reload}>
+          <EmptyTip img={isDark ? ImageRes.study_empty_img_dark : ImageRes.study_empty_img} text="最近暂无学习" />
+        </LoadState>
+      }
     />
   );
 }

@@ -1,4 +1,4 @@
-import {legacyUserApi, type RecentStudy, type StudyRecordPage, type StudyingCourse} from '../../../services/legacyUserApi';
+import type {RecentStudy, StudyRecordPage, StudyingCourse} from '../../../services/legacyUserApi';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
 
 type Live = RecentStudy['recentStudyLive'][number]['live'][number];
@@ -12,7 +12,7 @@ export interface RecentStudyDay {
 }
 
 /** Two services tell of one student: one list by day, the newest first. A second group of the same day adds nothing. */
-export function mergeDays(record: Partial<StudyRecordPage>, recent: Partial<RecentStudy>): RecentStudyDay[] {
+export function mergeDays(record: Partial<StudyRecordPage> = {}, recent: Partial<RecentStudy> = {}): RecentStudyDay[] {
   const courses = Number(record.count) ? (record.list ?? []) : [];
   const {recentStudyLive: lives = [], recentStudyExam: exams = []} = recent;
   const days = [...new Set([...courses, ...lives, ...exams].map(({time}) => time))];
@@ -24,11 +24,4 @@ export function mergeDays(record: Partial<StudyRecordPage>, recent: Partial<Rece
       const ofDay = ({time}: {time: string}) => time === day;
       return {time: day, course: courses.find(ofDay)?.course ?? [], live: lives.find(ofDay)?.live ?? [], exam: exams.find(ofDay)?.exam ?? []};
     });
-}
-
-/** What one of them can't tell now is left out. */
-export async function loadRecentStudy(): Promise<RecentStudyDay[]> {
-  const nothing = () => ({});
-  const [record, recent] = await Promise.all([legacyUserApi.getStudyRecord(1).catch(nothing), legacyUserApi.getRecentStudy().catch(nothing)]);
-  return mergeDays(record ?? {}, recent ?? {});
 }

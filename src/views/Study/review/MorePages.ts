@@ -1,3 +1,4 @@
+import {orNone, type Failure} from '../../../hooks/useFailure';
 import {Toast} from '../../../utils/Toast';
 import {Store} from '../../../utils/Store';
 
@@ -10,10 +11,10 @@ interface PagesState<Row> {
   /** How many there are in all. */
   count: number;
   /** Nothing has been answered yet. */
-  isFirst: boolean;
+  loading: boolean;
+  /** Why the last page did not come. */
+  error?: Failure;
 }
-
-const NOTHING = 404;
 
 /**
  * A list that grows by "点击加载更多". Each tap asks for the next page, also while another one is on its way; one that
@@ -24,7 +25,7 @@ export class MorePages<Row> extends Store<PagesState<Row>> {
   private readonly pages = new Map<number, Row[]>();
 
   constructor(private readonly load: (page: number) => Promise<Page<Row> | undefined>) {
-    super({rows: [], count: 0, isFirst: true});
+    super({rows: [], count: 0, loading: true});
   }
 
   readonly more = async (): Promise<void> => {
@@ -32,16 +33,17 @@ export class MorePages<Row> extends Store<PagesState<Row>> {
     while (this.asked.has(page)) page++;
     this.asked.add(page);
     try {
-      const {list = [], count = 0} = (await this.load(page)) ?? {};
-      if (list.length) {
-        this.pages.set(page, list);
-        const numbers = [...this.pages.keys()].sort((one, other) => one - other);
-        this.set({rows: numbers.flatMap((number) => this.pages.get(number) ?? []), count});
-      }
+      const answer = await this.load(page).catch(orNone);
+      if (!answer) this.asked.delete(page);
+      const {list = [], count = 0} = answer ?? {};
+      if (list.length) this.pages.set(page, list);
+      const numbers = [...this.pages.keys()].sort((one, other) => one - other);
+      const rows = numbers.flatMap((number) => this.pages.get(number) ?? []);
+      this.set({loading: false, error: undefined, rows, ...(list.length > 0 && {count})});
     } catch (failure) {
       this.asked.delete(page);
-      if ((failure as {code?: number}).code !== NOTHING) Toast.showError(failure);
+      this.set({loading: false, error: failure as Failure});
+      Toast.showError(failure);
     }
-    this.set({isFirst: false});
   };
 }
