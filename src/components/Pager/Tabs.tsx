@@ -21,7 +21,7 @@ export function Tabs({titles, index, onChange, icon}: TabsProps) {
 
   useEffect(() => {
     const place = places.current[index];
-    if (place) row.current?.scrollTo({x: place.x + place.width / 2 - width / 2});
+    if (place) row.current?.scrollTo(inMiddle(place, width));
   }, [index, width]);
 
   return (
@@ -34,7 +34,11 @@ export function Tabs({titles, index, onChange, icon}: TabsProps) {
             aria-selected={place === index}
             style={styles.tab}
             onPress={() => onChange(place)}
-            onLayout={({nativeEvent: {layout}}) => (places.current[place] = layout)}
+            onLayout={({nativeEvent: {layout}}) => {
+              places.current[place] = layout;
+              // The page may open with a title that lies beyond the edge.
+              if (place === index) row.current?.scrollTo({...inMiddle(layout, width), animated: false});
+            }}
           >
             <View style={styles.label}>
               {place === 0 && icon}
@@ -47,6 +51,8 @@ export function Tabs({titles, index, onChange, icon}: TabsProps) {
     </View>
   );
 }
+
+const inMiddle = (place: LayoutRectangle, width: number) => ({x: place.x + place.width / 2 - width / 2});
 
 const useStyles = createStyles({
   bar: {backgroundColor: shades.surface},

@@ -5,6 +5,9 @@ import type {Amount} from '../../services/goodsRecords';
 /** As the school sends it: "1,280.00", 98 or nothing. */
 type Sent = Amount | null | undefined;
 
+/** Whether the school has named a sum. What has none is not free of charge. */
+export const isSum = (amount: Sent): amount is Amount => (amount ?? '') !== '';
+
 function exact(amount: Sent): Decimal {
   try {
     return new Decimal(String(amount ?? 0).replace(/,/g, '') || 0);
