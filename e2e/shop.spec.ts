@@ -34,6 +34,21 @@ test('a student chooses among a product\'s variants and reaches exactly that ord
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/group\/id\/506\?idList=\[506,507\]/)]);
 });
 
+test('the chosen exam is in sight among many, and a course keeps its title above its lessons', async ({openApp, school}) => {
+  const exams = school.state.categories[0]!.children!;
+  exams.push(...Array.from({length: 9}, (_, index) => ({...exams[0]!, id: 100 + index, simpleName: `考试${index}`})));
+  const page = await openApp({student: '1001', link: pageLink('GoodList', {examId: 107})});
+  await expect(page.getByRole('tab', {name: '考试7'})).toBeInViewport({ratio: 1});
+
+  await page.evaluate((url) => window.phone.emit('url', {url}), pageLink('GoodsDetail', {goodId: GOODS.juniorClass, productId: PRODUCT.juniorClass}));
+  await page.getByRole('tab', {name: '课表'}).click();
+  await page.getByText('课程5', {exact: false}).first().scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 450);
+  await expect(page.getByText('课程1', {exact: false}).first()).not.toBeInViewport();
+  await expect(page.getByText('初级会计实务 直播精讲')).toBeInViewport();
+});
+
 test('a coupon is taken once, and a discount begins and ends while somebody watches', async ({openApp, school, page}) => {
   const inHours = (hours: number) => timeText(-hours / 24);
   school.state.discounts = [{goodsID: GOODS.economicLawClass, price: '780', start: inHours(1), end: inHours(3)}];

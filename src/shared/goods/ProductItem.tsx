@@ -3,7 +3,7 @@ import {Image, Text, View} from 'react-native';
 
 import type {ProductListItem} from '../../services/goodsRecords';
 import {isIOS} from '../../utils/device/deviceUtils';
-import {price as written} from '../../utils/money/money';
+import {isSum, price as written} from '../../utils/money/money';
 import {navigate} from '../../navigation';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
@@ -66,15 +66,16 @@ export function ProductItem({item, curProductIndex = 0, examID = 0}: Props) {
 const MANY = 10_000;
 const salesOf = (count = 0) => (count > MANY ? `${(count / MANY).toFixed(1)}w+` : count);
 
-function PriceLine({item, isFrom}: {item: ProductListItem; isFrom: boolean}) {
+function PriceLine({item: {price, salePrice}, isFrom}: {item: ProductListItem; isFrom: boolean}) {
   const styles = useStyles();
-  const [whole = '0', decimals = '00'] = (Number(written(item.salePrice)) || 0).toFixed(2).split('.');
-  const isFree = Number(written(item.salePrice)) === 0;
+  if (!isSum(salePrice)) return null;
+  const amount = Number(written(salePrice));
+  const [whole, decimals] = amount.toFixed(2).split('.');
   return (
     <View style={styles.prices}>
       {isIOS() && <DesPrice size={10} />}
-      <Text style={styles.former}>{item.price !== undefined && `${isIOS() ? '' : '￥'}${item.price}`}</Text>
-      {isFree ? (
+      <Text style={styles.former}>{isSum(price) && `${isIOS() ? '' : '￥'}${price}`}</Text>
+      {amount === 0 ? (
         <Text style={styles.price}>免费</Text>
       ) : (
         <>

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
-import {Image, ScrollView, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import Animated, {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, useShade} from '../../components/createStyles';
@@ -14,9 +15,10 @@ import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import ImageRes from '../../image/ImageRes';
 import {goodsApi} from '../../services/goodsApi';
-import type {GoodsCoupon} from '../../services/goodsRecords';
+import type {GoodsCoupon, ProductDetail} from '../../services/goodsRecords';
 import {goBack, goCustomer} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
+import {isSum} from '../../utils/money/money';
 import {Toast} from '../../utils/Toast';
 import {ManyGoodsSelectDialog, type ManyGoodsSelectDialogHandle} from './choice/ManyGoodsSelectDialog';
 import {CouponDialog, type CouponDialogHandle} from './detail/CouponDialog';
@@ -39,7 +41,7 @@ const none: GoodsCoupon[] = [];
 export default function GoodsDetail() {
   const {goodId, productId} = useParams<'GoodsDetail'>();
   const id = Number(goodId) || 0;
-  const product = useRequest(() => goodsApi.getProductInfoById({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
+  const product = useRequest(async () => withValues(await goodsApi.getProductInfoById({id})), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
   if (!product.data?.info) {
     return (
       <LoadState {...product} title={TITLE}>
@@ -50,17 +52,24 @@ export default function GoodsDetail() {
   return <Product key={id} goodId={id} productId={Number(productId) || 0} product={product.data} />;
 }
 
+/** An attribute without a value is nothing to choose. */
+const withValues = ({attributes = [], goods = [], ...product}: ProductDetail): ProductDetail => ({
+  ...product,
+  attributes: attributes.filter(({values}) => values?.length),
+  goods: goods.map((each) => ({...each, values: each.values ?? []})),
+});
+
 interface ProductProps {
   goodId: number;
   /** 0 when the page was opened without: then nobody asks for coupons and comments. */
   productId: number;
-  product: Awaited<ReturnType<typeof goodsApi.getProductInfoById>>;
+  product: ProductDetail;
 }
 
 function Product({goodId, productId, product}: ProductProps) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const {info, attributes = [], goods = []} = product;
+  const {info, attributes, goods} = product;
   const [tab, setTab] = useState(0);
   /** Those that were chosen last. */
   const [goodIds, setGoodIds] = useState([goodId]);
@@ -70,9 +79,13 @@ function Product({goodId, productId, product}: ProductProps) {
   // Who came as a visitor may have signed in meanwhile, and hold some of them.
   useReturn(coupons.reload);
   const phase = useDiscountPhase(discount.data);
-  const limit = phase === 'coming' || phase === 'running' ? discount.data : undefined;
+  const limit = (phase === 'coming' || phase === 'running') && isSum(discount.data?.discountPrice) ? discount.data : undefined;
   const timetable = useKept(goodsApi.courseList);
   const comments = useKept(async (asked: {courseId: number}) => (await goodsApi.courseCommentList(asked))?.list ?? []);
+
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const scrolled = useScrollOffset(page);
+  const [mediaHeight, setMediaHeight] = useState(0);
 
   const choice = useRef<ManyGoodsSelectDialogHandle>(null);
   const guarantee = useRef<InsuredPriceDialogHandle>(null);
@@ -82,8 +95,8 @@ function Product({goodId, productId, product}: ProductProps) {
 
   return (
     <Page isFixed title={TITLE} action={<ShareButton onPress={() => share.current?.showOrDismiss(true)} />}>
-      <ScrollView style={styles.page} stickyHeaderIndices={[1]} bounces={false}>
-        <View>
+      <Animated.ScrollView ref={page} style={styles.page} stickyHeaderIndices={[1]} bounces={false}>
+        <View onLayout={({nativeEvent}) => setMediaHeight(nativeEvent.layout.height)}>
           <GoodSwiper videoUrl={info.headVideoUrl} imageArr={info.picture ?? []} />
           {limit && <LimitKillView limitInfo={limit} phase={phase} />}
         </View>
@@ -94,16 +107,16 @@ function Product({goodId, productId, product}: ProductProps) {
               productInfo={product}
               chosenGoods={goods.filter((each) => goodIds.includes(each.id))}
               couponList={coupons.data ?? none}
-              hasLimit={limit !== undefined}
+              hasLimit={limit !== undefined || discount.loading}
               showPop={choose}
               insuredPriceDialogShow={() => guarantee.current?.showOrDismiss(true)}
               couponDialogShow={() => offers.current?.showOrDismiss(true)}
             />
           )}
-          {tab === 1 && <GoodsTimetable goodIds={goodIds} productID={productId} load={timetable} />}
+          {tab === 1 && <GoodsTimetable goodIds={goodIds} productID={productId} load={timetable} scrolled={scrolled} above={mediaHeight} />}
           {tab === 2 && <GoodsComments productID={productId} load={comments} />}
         </View>
-      </ScrollView>
+      </Animated.ScrollView>
       <View style={[styles.bar, {paddingBottom: bottom}]}>
         <BarButton label="选课" icon={ImageRes.shopping} onPress={goBack} />
         <BarButton

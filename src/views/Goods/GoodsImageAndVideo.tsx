@@ -16,11 +16,12 @@ export default function GoodsImageAndVideo() {
   const {videoUrl, imageArr = [], imageIndex = 0} = useParams<'GoodsImageAndVideo'>();
   const tabs = videoUrl ? ['视频', '图片'] : ['图片'];
   const [tab, setTab] = useState(videoUrl && imageIndex === -1 ? '视频' : '图片');
-  const {width, height} = useWindowDimensions();
+  /** A film may lie on its side in an upright window. */
+  const [isWide, setWide] = useState(false);
   useOnlyVideo(Boolean(videoUrl));
   return (
-    <View style={styles.page}>
-      {(width <= height || tab === '图片') && (
+    <View style={styles.page} onLayout={({nativeEvent: {layout}}) => setWide(layout.width > layout.height)}>
+      {(!isWide || tab === '图片') && (
         <View style={styles.bar}>
           <Touchable aria-label="关闭" style={styles.close} onPress={goBack}>
             <Icon type="Ionicons" name="close-circle" style={styles.closeIcon} />

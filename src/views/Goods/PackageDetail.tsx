@@ -10,7 +10,7 @@ import {useParams} from '../../hooks/useParams';
 import ImageRes from '../../image/ImageRes';
 import {goodsApi} from '../../services/goodsApi';
 import type {GoodsEntry} from '../../services/goodsRecords';
-import {minus, price} from '../../utils/money/money';
+import {isSum, minus, price} from '../../utils/money/money';
 import {Toast} from '../../utils/Toast';
 import {orderPackage} from './orderPaths';
 
@@ -22,8 +22,8 @@ export default function PackageDetail() {
   const {productId} = useParams<'PackageDetail'>();
   const id = Number(productId) || 0;
   const read = useRequest(() => goodsApi.getPackagesByID({id}), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'top')});
-  const {name = '', description = '', goods = [], price: total = '', originPrice = ''} = read.data ?? {};
-  const hasPrice = total !== '' && originPrice !== '';
+  const {name = '', description = '', goods = [], price: total, originPrice} = read.data ?? {};
+  const hasPrice = isSum(total) && isSum(originPrice);
 
   const foot = id > 0 && (
     <View style={styles.foot}>
@@ -89,8 +89,8 @@ function PackageGoodsItem({item}: {item: GoodsEntry}) {
       </View>
       <View style={styles.prices}>
         <Text style={styles.sold}>{`已售${item.buyNumber ?? 0}人`}</Text>
-        <Text style={styles.usual}>{`¥${price(item.price)}`}</Text>
-        <Text style={styles.sale}>{`¥${price(item.salePrice)}`}</Text>
+        <Text style={styles.usual}>{isSum(item.price) && `¥${price(item.price)}`}</Text>
+        <Text style={styles.sale}>{isSum(item.salePrice) && `¥${price(item.salePrice)}`}</Text>
       </View>
     </View>
   );

@@ -75,6 +75,18 @@ test('a product without variants is ordered at once, and one without its number 
   expect(asked.filter((path) => /coupon|comment/.test(path))).toEqual([]);
 });
 
+test('a product of which only the name is known opens, and is not called free; a lost timetable is not an empty one', async () => {
+  const product = {info: {name: '初级会计 全科班'}, attributes: [{id: 1, name: '科目'}], goods: [{id: 521}]};
+  school({'/product/521/info': () => Response.json({code: 200, result: product}), '/goods/courseList': refused});
+  await renderScreen('GoodsDetail', {goodId: 521, productId: PRODUCT.juniorClass});
+  await seen('初级会计 全科班');
+  await waitFor(() => expect(screen.getByText('七天保价协议 · 退款协议')).toBeVisible());
+  expect(screen.queryByText(/¥\s*0/)).toBeNull();
+  await press('课表');
+  await seen('重试');
+  expect(screen.queryByText('暂无课程')).toBeNull();
+});
+
 test('a package that the school tells nothing of can still be ordered', async () => {
   school({'/orders/packages/': nothing});
   await renderScreen('PackageDetail', {productId: PACKAGE.junior});

@@ -1,14 +1,15 @@
 import type {Amount, GoodsEntry} from '../../../services/goodsRecords';
-import {plus, price} from '../../../utils/money/money';
+import {isSum, plus, price} from '../../../utils/money/money';
 import {chosenGoods, openAttribute, type Choice, type Offer} from './choice';
 
-/** One price, or the lowest and the highest. */
+/** One price, or the lowest and the highest; nothing when none is known. */
 export function range(amounts: readonly Amount[]): string {
-  const numbers = amounts.map((amount) => Number(price(amount)));
+  const numbers = amounts.filter(isSum).map((amount) => Number(price(amount)));
   const [low, high] = [Math.min(...numbers), Math.max(...numbers)];
   return numbers.length === 0 ? '' : low === high ? price(low) : `${price(low)}-${price(high)}`;
 }
 
+/** Texts; empty while unknown. */
 export interface Prices {
   /** What it costs today. */
   sale: string;
@@ -16,9 +17,11 @@ export interface Prices {
   usual: string;
 }
 
+const total = (amounts: readonly Amount[]) => (amounts.every(isSum) ? price(plus(...amounts)) : '');
+
 export const totals = (goods: readonly GoodsEntry[]): Prices => ({
-  sale: price(plus(...goods.map(({salePrice}) => salePrice))),
-  usual: price(plus(...goods.map((each) => each.price))),
+  sale: total(goods.map(({salePrice}) => salePrice)),
+  usual: total(goods.map((each) => each.price)),
 });
 
 /** A complete choice has its sum; before that the goods it may still become have a range. */

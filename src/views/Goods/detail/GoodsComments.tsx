@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
-import {PageLoading} from '../../../components/PageLoading';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import {useRequest} from '../../../hooks/useRequest';
 import UserAvatar from '../../../components/UserAvatar';
@@ -19,9 +19,14 @@ interface Props {
 export function GoodsComments({productID, load}: Props) {
   const styles = useStyles();
   // eslint-disable-next-line react-hooks/exhaustive-deps -- `load` is the page's own memory and asks for nothing else
-  const {data = [], loading} = useRequest(() => load({courseId: productID}), [productID], {enabled: productID > 0, quiet: true});
-  if (loading) return <PageLoading />;
-  if (!data.length) return <EmptyTip text="暂无评价" img={ImageRes.no_address} />;
+  const {data = [], ...read} = useRequest(() => load({courseId: productID}), [productID], {enabled: productID > 0, quiet: true});
+  if (!data.length) {
+    return (
+      <LoadState {...read}>
+        <EmptyTip text="暂无评价" img={ImageRes.no_address} />
+      </LoadState>
+    );
+  }
   return (
     <View style={styles.page}>
       <Text style={styles.heading}>学员好评</Text>

@@ -19,7 +19,7 @@ interface Props {
   /** Those that the student chose, else the ones that the page opened with. */
   chosenGoods: readonly GoodsEntry[];
   couponList: readonly GoodsCoupon[];
-  /** The discount's bar shows the price. */
+  /** The discount's bar shows the price, or may yet. */
   hasLimit: boolean;
   showPop: () => void;
   insuredPriceDialogShow: () => void;
@@ -29,7 +29,7 @@ interface Props {
 /** The first tab of a product: price, coupons, choice and introduction. */
 export function GoodsCourse({productInfo, chosenGoods, couponList, hasLimit, showPop, insuredPriceDialogShow, couponDialogShow}: Props) {
   const styles = useStyles();
-  const {info, attributes = []} = productInfo;
+  const {info, attributes} = productInfo;
   const openFilm = () => navigate('GoodVideoLandscape', {url: info.detailVideoUrl});
   return (
     <View style={styles.page}>
@@ -81,7 +81,7 @@ const buyersOf = (count = 0) => (count > MANY ? `已售${(Math.round(count / 100
 
 function pricesOf({info}: ProductDetail, goods: readonly GoodsEntry[]): Prices {
   if (goods.length) return totals(goods);
-  return {sale: info.minSalePrice === '' ? '' : range([info.minSalePrice, info.maxSalePrice]), usual: '0'};
+  return {sale: range([info.minSalePrice, info.maxSalePrice]), usual: ''};
 }
 
 /** The values of the chosen goods, each once; before a choice, what there is to choose. */
@@ -93,12 +93,13 @@ function summaryOf(attributes: ProductDetail['attributes'], goods: readonly Good
 function PriceLine({prices: {sale, usual}}: {prices: Prices}) {
   const styles = useStyles();
   const sign = isIOS() ? 'ⓚ ' : '¥';
+  if (!sale) return <View />;
   return (
     <Text style={styles.sign}>
       {sign}
       <Text style={styles.price}>{sale}</Text>
       {'  '}
-      <Text style={styles.usual}>{`${sign}${usual}`}</Text>
+      {usual && <Text style={styles.usual}>{`${sign}${usual}`}</Text>}
     </Text>
   );
 }
