@@ -12,6 +12,10 @@ const open = (page: Page, screen: string, params?: object) => page.evaluate((url
 test('from a class to tomorrow\'s lesson: a student reserves it and meets the countdown', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: pageLink('LiveAndBackList', {classId: OTHER_CLASS.intermediate})});
   const tomorrow = school.state.lives.find(({id}) => id === LIVE.tomorrow)!;
+  await page.getByText('筛选', {exact: true}).click();
+  await expect(heading(page, '科目')).toBeVisible();
+  await back(page);
+  await expect(heading(page, '科目')).toBeHidden();
   await page.getByRole('link').filter({hasText: '中级会计实务'}).or(page.getByRole('link').filter({hasText: '陈嘉树'})).first().click({position: {x: 20, y: 20}});
   await expect(page.getByText(/距离直播：.*\d+分\d+秒/)).toBeVisible();
   await page.getByRole('button', {name: '立即预约'}).click();

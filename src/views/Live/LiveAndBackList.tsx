@@ -38,7 +38,7 @@ export default function LiveAndBackList() {
             <LivePreviewTab
               key={classId}
               classId={classId}
-              show={isFiltering}
+              show={isFiltering && tab === 0}
               dismiss={(highlight) => {
                 setFiltering(false);
                 setFiltered(highlight);

@@ -9,6 +9,8 @@ import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {useBackKey} from '../../../hooks/useBackKey';
+import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {classLiveApi} from '../../../services/classLiveApi';
@@ -67,6 +69,10 @@ interface PanelProps {
 
 function SubjectPanel({filters, chosen, onChoose}: PanelProps) {
   const styles = useStyles();
+  useBackKey(() => {
+    onChoose(chosen);
+    return true;
+  }, useInFront());
   return (
     <View style={[StyleSheet.absoluteFill, styles.dim]}>
       <View style={styles.panel}>
