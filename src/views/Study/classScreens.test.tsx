@@ -5,6 +5,7 @@ import {phone} from '../../host/phone';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
+import {emit} from '../../utils/events';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
 
@@ -52,6 +53,17 @@ test('a class that the student owns is never offered to him after a lost answer'
   await renderScreen('StudyClassroom', {classID: CLASS});
   expect((await screen.findAllByText(/录播课程/))[0]).toBeVisible();
   expect(screen.queryByText(/购买￥/)).toBeNull();
+});
+
+test('who signs in on the page of a live finds its handout there', async () => {
+  const school = useSchool();
+  const forStudents = school.reply('/courseWare', () => Promise.reject({code: 401, msg: '请先登录'}));
+  await renderScreen('LiveTransition', {item: {mediaId: LIVE.running, lessonId: 7}});
+  expect(await screen.findByText('适用人群')).toBeVisible();
+  forStudents();
+  school.reply('/courseWare', {fileName: '第一讲.pdf', fileSize: 1, fileUrl: ''});
+  act(() => emit('Login', '1001'));
+  expect(await screen.findByText('第一讲.pdf')).toBeVisible();
 });
 
 test('an answer without a class is no class', async () => {

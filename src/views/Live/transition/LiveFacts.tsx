@@ -18,6 +18,7 @@ import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
 import {fromHere} from '../../../navigation/fromHere';
 import {goLogin} from '../../../navigation/signInGate';
+import {useAppEvent} from '../../../utils/events';
 import {appConfig} from '../../../utils/request/appConfig';
 import {sizeFormat} from '../../../utils/texts/texts';
 
@@ -32,6 +33,7 @@ interface Props {
 export function LiveFacts({live, mediaId, lessonId}: Props) {
   const styles = useStyles();
   const points = useRequest(() => eduApi.list({resourceID: mediaId, type: 1}), [mediaId], {quiet: true});
+  useAppEvent('Login', points.reload);
   return (
     <View style={styles.sections}>
       <Section title="授课老师">
@@ -108,6 +110,8 @@ function Handout({live, mediaId, lessonId}: Props) {
     [lessonId, mediaId],
     {quiet: true},
   );
+  // What a visitor isn't told of, a student may read.
+  useAppEvent('Login', file.reload);
   const {press} = useOnePress(async () => {
     const here = fromHere();
     const isOpenToAll = Boolean(live.flag) && !live.needLogin;
