@@ -53,7 +53,7 @@ function EvaluationCard({item, onPress}: {item: EvaluateContentItem; onPress: ()
       </View>
       {item.star >= 1 && (
         <>
-          <Text style={styles.teacher}>{`对${item.teacherName}的评价`}</Text>
+          <Text style={styles.teacher}>{`对${item.teacherName || '老师'}的评价`}</Text>
           <View style={styles.rating}>
             <Text style={styles.text}>我的评分</Text>
             <StarRating rating={item.star} starSize={15} containerStyle={styles.stars} />

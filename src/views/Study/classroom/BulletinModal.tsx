@@ -39,8 +39,8 @@ function Bulletin({notice, path}: {notice: ClassBulletin; path: string}) {
       </View>
       <Text style={styles.title}>{notice.title}</Text>
       <View style={styles.row}>
-        <Text style={styles.quiet}>{`Pelimor老师\u00a0\u00a0\u00a0\u00a0${notice.createdAt}`}</Text>
-        <Text style={styles.quiet}>{`${notice.readNumber}人已阅`}</Text>
+        <Text style={styles.quiet}>{`Pelimor老师\u00a0\u00a0\u00a0\u00a0${notice.createdAt ?? ''}`}</Text>
+        <Text style={styles.quiet}>{`${notice.readNumber ?? 0}人已阅`}</Text>
       </View>
       <Text numberOfLines={5} style={styles.content}>
         {notice.content}

@@ -44,7 +44,7 @@ export function EvaluationDetailModal({selectedItem, dismiss}: {selectedItem?: E
           <View style={styles.teacher}>
             <UserAvatar avatar={teacherAvatar} style={styles.avatar} />
             <View style={styles.words}>
-              <Text style={styles.question}>{`对${teacherName}老师的评价`}</Text>
+              <Text style={styles.question}>{`对${teacherName ?? ''}老师的评价`}</Text>
               <StarRating rating={star} starSize={16} containerStyle={styles.stars} />
               <Text style={styles.comment}>{commentTeacher || '您没有详细评价哦..'}</Text>
             </View>

@@ -23,11 +23,12 @@ export function lastMessage(message = ''): LastMessage {
 
 /** When the last message came, as short as it can be told. */
 export function messageTime(seconds: number): string {
+  if (!seconds) return '';
   const today = dayjs().startOf('day');
   const time = dayjs.unix(seconds);
   if (!time.isBefore(today)) return time.format('HH:mm');
   if (!time.isBefore(today.subtract(1, 'day'))) return '昨天';
-  return seconds ? time.format('YYYY-M-D') : '';
+  return time.format('YYYY-M-D');
 }
 
 /** Up to three words behind a name. */
