@@ -4,6 +4,9 @@ import {defineConfig} from '@playwright/test';
 
 import {findBrowser} from './scripts/browser.mjs';
 
+// The school writes its times by the clock of its machine, and the browser below has China's.
+process.env.TZ = 'Asia/Shanghai';
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'e2e/results',

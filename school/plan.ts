@@ -6,7 +6,7 @@ import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import type {PlanListDay, StudySummary, StudyTaskList, UnCheckTaskSection} from '../src/services/studyPlanRecords.ts';
 import type {Named} from '../src/services/userApi.ts';
 import {subjects} from './bank/catalog.ts';
-import {textOf, timeText} from './clock.ts';
+import {timeText} from './clock.ts';
 import {classes, teachers, type StudyClass} from './data/catalogue.ts';
 import {CATEGORY, TEACHER} from './data/ids.ts';
 import {encouragements} from './data/plan.ts';
@@ -51,7 +51,7 @@ function listOf(asked: Asked, plan: StudyPlan, start: string, end: string): Plan
         type,
         isChecked,
         name: liveInfo?.lessonTitle ?? knowledgeInfo?.name ?? materialInfo?.name ?? subjectName,
-        info: liveInfo ? textOf(Date.parse(`${liveInfo.startTime?.replace(' ', 'T')}+08:00`)).slice(11, 16) : '',
+        info: liveInfo?.startTime?.slice(11, 16) ?? '',
         children: children.map((task) => ({id: task.id, resourceType: task.resourceType, isChecked: task.isChecked, resourceName: task.name})),
       })),
     }))

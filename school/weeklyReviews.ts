@@ -1,7 +1,7 @@
 import type {ReviewCategory, ReviewKnowledgeEntry, ReviewWrongQuestion, WeeklyReview} from '../src/services/eduApi.ts';
 import {notebook} from './bank/asked.ts';
 import {questions} from './bank/catalog.ts';
-import {DAY, HOUR, textOf} from './clock.ts';
+import {DAY, textOf} from './clock.ts';
 import type {StudyClass} from './data/catalogue.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {anyPaper, ownRecords} from './papers.ts';
@@ -11,11 +11,10 @@ import {sectionOfLesson} from './study/points.ts';
 import {watchedOf} from './study/progress.ts';
 import {isOver} from './study/timetable.ts';
 
-const WEEK = 7 * DAY;
-/** The first moment of a week in China; the first day of all was a Thursday. */
+/** The first moment of a week. */
 function monday(weeksAgo: number): number {
-  const days = Math.floor((Date.now() + 8 * HOUR) / DAY);
-  return (days - ((days + 3) % 7)) * DAY - 8 * HOUR - weeksAgo * WEEK;
+  const now = new Date();
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate() - ((now.getDay() + 6) % 7) - 7 * weeksAgo).getTime();
 }
 
 const classesIn = (asked: Asked, category: unknown): StudyClass[] =>

@@ -10,7 +10,7 @@ const wait = (time) => new Promise((resolve) => setTimeout(resolve, time));
 
 async function openPlan(browser, {address, state}) {
   state.tokens.bench = '1001';
-  const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true, timezoneId: 'Asia/Shanghai'});
+  const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true});
   const page = await context.newPage();
   await page.addInitScript(() => {
     Object.entries({isLoadWelcome: '1', Agreement: '1', GuidanceStep: '"true"', 'X-TOKEN': 'bench'}).forEach(([key, value]) => localStorage.setItem(key, value));
