@@ -1,15 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Image, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
-import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {OnPicture} from '../../components/OnPicture';
 import {Page} from '../../components/Page';
-import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import Touchable from '../../components/Touchable';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {AlwaysDay} from '../../hooks/useDarkMode';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import UserAvatar from '../../components/UserAvatar';
@@ -28,7 +27,6 @@ import {Ticker} from './share/Ticker';
 
 /** A question bank for a friend: both may use it for thirty days. */
 export default function TiKuShare() {
-  const styles = useStyles();
   const {id = 0} = useParams<'TiKuShare'>();
   const isSignedIn = useApp((app) => app.login);
   const banks = useRequest(() => shareQuestionApi.info({id}), [id]);
@@ -52,36 +50,38 @@ export default function TiKuShare() {
 
   return (
     <Page title="活动" style={styles.body}>
-      <Image source={ImageRes.act_tiku_bg} style={styles.ground} />
-      <Account />
-      <Image source={ImageRes.act_tiku_title} style={styles.title} />
-      <Card style={styles.card}>
-        <Text role="heading" style={styles.heading}>
-          好友注册，互得30天有效期
-        </Text>
-        {all.length ? (
-          <View role="radiogroup" style={styles.banks}>
-            {all.map((bank) => {
-              const isChosen = bank.id === select;
-              return (
-                <Touchable key={bank.id} role="radio" aria-checked={isChosen} style={styles.bank} onPress={() => setSelect(bank.id)}>
-                  <OnPicture source={isChosen ? ImageRes.tiku_on : ImageRes.tiku_off} resizeMode="stretch" style={styles.tile}>
-                    <Text numberOfLines={1} style={[styles.name, isChosen && styles.onBlue]}>
-                      {bank.title}
-                    </Text>
-                    <Text style={[styles.expiry, isChosen && styles.onBlue]}>{expiryOf(bank.deadLine)}</Text>
-                  </OnPicture>
-                </Touchable>
-              );
-            })}
-          </View>
-        ) : (
-          <LoadState {...banks} />
-        )}
-        <Ticker />
-        <WideButton label="立即分享" style={!chosen && styles.dimmed} onPress={share} />
-      </Card>
-      <Rules />
+      <AlwaysDay value>
+        <Image source={ImageRes.act_tiku_bg} style={styles.ground} />
+        <Account />
+        <Image source={ImageRes.act_tiku_title} style={styles.title} />
+        <Card style={styles.card}>
+          <Text role="heading" style={styles.heading}>
+            好友注册，互得30天有效期
+          </Text>
+          {all.length ? (
+            <View role="radiogroup" style={styles.banks}>
+              {all.map((bank) => {
+                const isChosen = bank.id === select;
+                return (
+                  <Touchable key={bank.id} role="radio" aria-checked={isChosen} style={styles.bank} onPress={() => setSelect(bank.id)}>
+                    <OnPicture source={isChosen ? ImageRes.tiku_on : ImageRes.tiku_off} resizeMode="stretch" style={styles.tile}>
+                      <Text numberOfLines={1} style={styles.name}>
+                        {bank.title}
+                      </Text>
+                      <Text style={styles.expiry}>{expiryOf(bank.deadLine)}</Text>
+                    </OnPicture>
+                  </Touchable>
+                );
+              })}
+            </View>
+          ) : (
+            <LoadState {...banks} />
+          )}
+          <Ticker />
+          <WideButton label="立即分享" style={!chosen && styles.dimmed} onPress={share} />
+        </Card>
+        <Rules />
+      </AlwaysDay>
       <ShareDialog
         ref={sheet}
         needDark
@@ -95,7 +95,6 @@ export default function TiKuShare() {
 
 /** Who shares; a tap signs out, or in. */
 function Account() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const isSignedIn = useApp((app) => app.login);
   const user = useApp((app) => app.user);
@@ -116,9 +115,10 @@ function Account() {
   );
 }
 
-const useStyles = createStyles({
-  body: {gap: 16},
-  ground: {position: 'absolute', top: 0, left: 0, width: '110%', height: 812},
+const styles = StyleSheet.create({
+  // The colour in which the picture ends.
+  body: {gap: 16, overflow: 'hidden', backgroundColor: '#FFD9A8'},
+  ground: {position: 'absolute', top: 0, left: 0, width: '100%', height: 'auto', aspectRatio: 375 / 812},
   account: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
   who: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   avatar: {width: 32, height: 32, marginLeft: 0, marginRight: 8, borderRadius: 16},
@@ -126,12 +126,11 @@ const useStyles = createStyles({
   way: {flexShrink: 0, fontSize: 14, lineHeight: 20, color: 'white'},
   title: {alignSelf: 'center', width: 300, height: 84},
   card: {gap: 16},
-  heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: shades.text},
-  banks: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10},
+  heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: '#2B2B2B'},
+  banks: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10},
   bank: {width: '48%'},
   tile: {justifyContent: 'center', gap: 4, height: 80, paddingHorizontal: 12},
   name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#2B2B2B'},
-  expiry: {fontSize: 12, lineHeight: 17, color: '#686F7B'},
-  onBlue: {color: 'white'},
+  expiry: {fontSize: 12, lineHeight: 17, color: '#525A69'},
   dimmed: {backgroundColor: '#5A6A8C'},
 });
