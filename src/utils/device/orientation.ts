@@ -1,4 +1,4 @@
-import {getOrientationAsync, lockAsync, Orientation, OrientationLock} from 'expo-screen-orientation';
+import {getOrientationAsync, lockAsync, Orientation, OrientationLock, unlockAsync} from 'expo-screen-orientation';
 
 const lock = (side: OrientationLock) => void lockAsync(side).catch(() => undefined);
 
@@ -7,6 +7,8 @@ export const orientation = {
   lockToPortrait: () => lock(OrientationLock.PORTRAIT_UP),
   /** Either landscape side, as the student holds the phone. */
   lockToLandscape: () => lock(OrientationLock.LANDSCAPE),
+  /** A tablet turns with the student's hands again. */
+  release: () => void unlockAsync().catch(() => undefined),
   /** Keeps the landscape side that the phone is held on now. */
   async lockToSide() {
     const side = await getOrientationAsync().catch(() => Orientation.UNKNOWN);

@@ -3,6 +3,7 @@ import {turnPhone, isOnItsSide} from '../../host/phone/turn';
 export const orientation = {
   lockToPortrait: () => turnPhone(false),
   lockToLandscape: () => turnPhone(true),
+  release: () => turnPhone(false),
   lockToSide: async () => undefined,
 };
 

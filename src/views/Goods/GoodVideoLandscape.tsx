@@ -58,7 +58,7 @@ function lieOnSide() {
   StatusBar.setHidden(true);
   return () => {
     StatusBar.setHidden(false);
-    if (isPad) return;
+    if (isPad) return orientation.release();
     orientation.lockToPortrait();
     if (isIOS()) void AppSet.setAppOrientationState?.(0);
   };

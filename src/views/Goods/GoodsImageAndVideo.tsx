@@ -51,7 +51,7 @@ function GoodVideoPage({url}: {url: string}) {
 }
 
 function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; initPage: number}) {
-  const {width} = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
   const [page, setPage] = useState(Math.min(initPage, Math.max(imageArray.length - 1, 0)));
   return (
     <View style={styles.film}>
@@ -62,7 +62,7 @@ function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; i
         renderPage={(index) => (
           <View style={styles.picture}>
             <ResumableZoom maxScale={4} panMode="clamp">
-              <Image source={{uri: imageArray[index]}} aria-label={`图片${index + 1}`} resizeMode="contain" style={{width, height: width}} />
+              <Image source={{uri: imageArray[index]}} aria-label={`图片${index + 1}`} resizeMode="contain" style={{width, height: 0.8 * height}} />
             </ResumableZoom>
           </View>
         )}

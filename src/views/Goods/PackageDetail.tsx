@@ -75,7 +75,7 @@ function PackageGoodsItem({item}: {item: GoodsEntry}) {
       <View style={styles.goods}>
         <View style={styles.cover}>{Boolean(item.picture) && <Image source={{uri: item.picture}} style={styles.picture} />}</View>
         <View style={styles.facts}>
-          <Text numberOfLines={1} style={styles.goodsName}>
+          <Text numberOfLines={2} style={styles.goodsName}>
             {item.name}
           </Text>
           <View style={styles.values}>
@@ -107,7 +107,7 @@ const useStyles = createStyles({
   guarantee: {flexDirection: 'row', alignItems: 'center', gap: 4},
   check: {width: 12, height: 12},
   goods: {flexDirection: 'row', gap: 12},
-  cover: {width: 100, height: 72, overflow: 'hidden', borderRadius: 8, backgroundColor: shades.line},
+  cover: {width: 100, aspectRatio: 16 / 10, overflow: 'hidden', borderRadius: 8, backgroundColor: shades.line},
   picture: {width: '100%', height: '100%'},
   facts: {flex: 1, gap: 8},
   goodsName: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},

@@ -86,7 +86,7 @@ const useStyles = createStyles({
   body: {alignItems: 'center', paddingTop: 24},
   course: {fontSize: 14, lineHeight: 20, color: shades.quietText},
   lesson: {fontSize: 18, lineHeight: 26, fontWeight: '600', textAlign: 'center', color: shades.text},
-  cover: {width: 250, height: 180, overflow: 'hidden', borderRadius: 12, backgroundColor: '#14244D'},
+  cover: {width: 250, aspectRatio: 16 / 10, overflow: 'hidden', borderRadius: 12, backgroundColor: '#14244D'},
   picture: {width: '100%', height: '100%'},
   shadow: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center', gap: 8, backgroundColor: '#00000099'},
   tip: {paddingHorizontal: 12, fontSize: 22, lineHeight: 30, fontWeight: '600', textAlign: 'center', color: 'white'},

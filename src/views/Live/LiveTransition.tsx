@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
-import {Image, ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
+import {WholePicture} from '../../components/WholePicture';
 import {useAppEvent} from '../../utils/events';
 import {useClock} from '../../hooks/useClock';
 import {useParams} from '../../hooks/useParams';
@@ -56,13 +57,12 @@ export default function LiveTransition() {
   return (
     <View style={styles.page}>
       <ScrollView scrollEventThrottle={16} onScroll={({nativeEvent}) => setSolid(nativeEvent.contentOffset.y >= SOLID_FROM)}>
-        <View style={styles.cover}>
-          <Image source={{uri: live.picture}} style={styles.picture} />
+        <WholePicture uri={live.picture}>
           <View style={styles.strip}>
             <Icon type="Ionicons" name="time-outline" style={styles.clock} />
             <StatusLine live={live} status={status} />
           </View>
-        </View>
+        </WholePicture>
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>
             {live.courseName}
@@ -92,8 +92,6 @@ const timeLine = ({startTime, endTime}: LiveTransitionInfo) =>
 
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.page},
-  cover: {height: 225, backgroundColor: shades.line},
-  picture: {width: '100%', height: '100%'},
   strip: {position: 'absolute', right: 0, bottom: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 6, height: 36, paddingHorizontal: 16, backgroundColor: '#000000A6'},
   clock: {fontSize: 16, color: 'white'},
   status: {fontSize: 13, color: 'white', fontVariant: ['tabular-nums']},

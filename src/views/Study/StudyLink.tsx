@@ -1,10 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
-import {Image, Text, View} from 'react-native';
+import {useRef} from 'react';
+import {Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
+import {WholePicture} from '../../components/WholePicture';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
 import {copyText} from '../../utils/device/copyText';
@@ -19,11 +20,6 @@ export default function StudyLink() {
   const styles = useStyles();
   const {item} = useParams<'StudyLink'>();
   const share = useRef<ShareDialogRef>(null);
-  const [aspectRatio, setAspectRatio] = useState<number>();
-  const picture = item?.picture;
-  useEffect(() => {
-    if (picture) Image.getSize(picture, (width, height) => setAspectRatio(width / height || undefined), () => undefined);
-  }, [picture]);
   const copy = async () => {
     const isCopied = await copyText(`${address}\n`);
     Toast.show({text: isCopied ? '复制成功' : '复制失败，请检查剪贴板权限'});
@@ -36,7 +32,7 @@ export default function StudyLink() {
   );
   return (
     <Page title="学习链接" foot={foot}>
-      {Boolean(picture && aspectRatio) && <Image source={{uri: picture}} style={[styles.picture, {aspectRatio}]} />}
+      {Boolean(item?.picture) && <WholePicture uri={item?.picture} style={styles.picture} />}
       <Text role="heading" style={styles.title}>
         {item?.title}
       </Text>
@@ -50,7 +46,7 @@ export default function StudyLink() {
 }
 
 const useStyles = createStyles({
-  picture: {width: '100%', borderRadius: 12},
+  picture: {overflow: 'hidden', borderRadius: 12},
   title: {fontSize: 18, lineHeight: 26, fontWeight: '600', color: shades.text},
   notice: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: shades.text},
   address: {fontSize: 14, lineHeight: 20, textDecorationLine: 'underline', color: shades.accentText},

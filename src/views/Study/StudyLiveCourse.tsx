@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, ScrollView, Text, View} from 'react-native';
+import {ScrollView, Text} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
@@ -9,6 +9,7 @@ import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {WholePicture} from '../../components/WholePicture';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
@@ -64,7 +65,7 @@ function Course({course, now, prevue, playback}: Props) {
   };
   return (
     <Page isFixed title={TITLE}>
-      <View style={styles.cover}>{Boolean(courseInfo.picture) && <Image source={{uri: courseInfo.picture}} style={styles.picture} />}</View>
+      <WholePicture uri={courseInfo.picture} />
       <Tabs titles={tabs} index={tab} onChange={setTab} />
       <ScrollView contentContainerStyle={styles.list}>
         {tab === 0 && prevue.map((lesson) => <LiveLessonItem key={lesson.id} data={lesson} now={now} onPress={enter('live')} />)}
@@ -107,8 +108,6 @@ function Chapter({chapter, lessons, now, onPress}: ChapterProps) {
 }
 
 const useStyles = createStyles({
-  cover: {height: 210, backgroundColor: shades.line},
-  picture: {width: '100%', height: '100%'},
   list: {flexGrow: 1, gap: 12, padding: 15},
   chapter: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingHorizontal: 14, borderRadius: 8, backgroundColor: shades.surface},
   title: {flex: 1, fontSize: 16, lineHeight: 23, fontWeight: '500', color: shades.text},

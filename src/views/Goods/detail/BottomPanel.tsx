@@ -23,7 +23,7 @@ export function BottomPanel({visible, title, onClose, onHidden, foot, children}:
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   return (
-    <Mask visible={visible} width="100%" height="100%" style={styles.sheet} childrenStyle={styles.panel} handleToggleVisible={onClose} handleHide={onHidden} moreProps={{label: title}}>
+    <Mask visible={visible} width="100%" height="70%" childrenStyle={styles.panel} handleToggleVisible={onClose} handleHide={onHidden} moreProps={{label: title}}>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
         <Touchable aria-label="关闭" style={styles.close} onPress={onClose}>
@@ -39,7 +39,6 @@ export function BottomPanel({visible, title, onClose, onHidden, foot, children}:
 }
 
 const useStyles = createStyles({
-  sheet: {paddingTop: '70%'},
   panel: {overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   head: {alignItems: 'center', justifyContent: 'center', height: 52},
   title: {fontSize: 16, fontWeight: '600', color: shades.text},

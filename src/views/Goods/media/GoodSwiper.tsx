@@ -5,6 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import {navigate} from '../../../navigation';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {SmallVideo} from './SmallVideo';
 
 /** A product's film and pictures. A tap shows them large. */
@@ -27,7 +28,7 @@ export function GoodSwiper({videoUrl, imageArr}: {videoUrl: string; imageArr: st
             <SmallVideo url={videoUrl} cover={imageArr[0]} onOpen={() => goLook(-1)} />
           ) : (
             <Pressable role="button" aria-label={`图片${index - films + 1}`} style={styles.page} onPress={() => goLook(index - films)}>
-              <Image source={{uri: imageArr[index - films]}} style={styles.picture} />
+              <Image source={{uri: imageArr[index - films]}} resizeMode={isPad ? 'contain' : 'stretch'} style={styles.picture} />
             </Pressable>
           )
         }

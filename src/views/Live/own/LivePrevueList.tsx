@@ -1,4 +1,4 @@
-import {FlatList, Image, Text, View} from 'react-native';
+import {FlatList, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
@@ -8,6 +8,7 @@ import Icon from '../../../components/Icon';
 import {ListEndFooter} from '../../../components/ListEndFooter';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
+import {WholePicture} from '../../../components/WholePicture';
 import {useClock} from '../../../hooks/useClock';
 import type {useRequest} from '../../../hooks/useRequest';
 import {useTapGate} from '../../../hooks/useTapGate';
@@ -47,13 +48,12 @@ function LivePrevueItem({item, click}: {item: OwnLive; click: (item: OwnLive) =>
   const isOnAir = !(useClock(start) < start);
   return (
     <Card style={styles.card} onPress={() => click(item)}>
-      <View style={styles.cover}>
-        <Image source={{uri: item.picture}} style={styles.picture} />
+      <WholePicture uri={item.picture}>
         <View style={[styles.badge, isOnAir && styles.onAir]}>
           {isOnAir && <Icon type="Ionicons" name="radio-outline" style={styles.sign} />}
           <Text style={styles.word}>{isOnAir ? '正在直播' : '尚未开始'}</Text>
         </View>
-      </View>
+      </WholePicture>
       <View style={styles.facts}>
         <Text numberOfLines={1} style={styles.title}>
           {item.lessonTitle}
@@ -67,8 +67,6 @@ function LivePrevueItem({item, click}: {item: OwnLive; click: (item: OwnLive) =>
 const useStyles = createStyles({
   list: {flexGrow: 1, gap: 14, padding: 15},
   card: {overflow: 'hidden', padding: 0},
-  cover: {height: 194, backgroundColor: shades.line},
-  picture: {width: '100%', height: '100%'},
   badge: {position: 'absolute', top: 10, right: 10, flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingHorizontal: 10, borderRadius: 12, backgroundColor: '#000000A6'},
   onAir: {backgroundColor: '#C2500A'},
   sign: {fontSize: 14, color: 'white'},
