@@ -11,7 +11,7 @@ declare global {
 }
 
 /** What the school's design gives certain texts and marks, though they are hard to read. All others are mended. */
-const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c', '#feba2c'];
+const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c', '#feba2c', '#feba1f', '#3ecb6d', '#ff9b1a', '#f34f41', '#37c45a', '#a3bdfc'];
 
 /** Waits until nothing loads or moves any more; a countdown never rests. */
 const settle = (page: Page) =>

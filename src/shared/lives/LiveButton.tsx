@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 
-import {createStyles, shade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 
@@ -29,5 +29,5 @@ const useStyles = createStyles({
   reserved: {minWidth: 60, borderWidth: StyleSheet.hairlineWidth, borderColor: '#FEBA1F'},
   watch: {backgroundColor: shades.accent},
   word: {fontSize: 12, fontWeight: '500', color: 'white'},
-  amber: {color: shade('#B27400', '#FEBA1F')},
+  amber: {color: '#FEBA1F'},
 });

@@ -7,7 +7,7 @@ import {liveTimeUtils, turnsOf} from './liveTimes';
 import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {Card} from '../../components/Card';
-import {createStyles, shade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import {useMoments} from '../../hooks/useMoments';
 import {useOnePress} from '../../hooks/useOnePress';
@@ -114,6 +114,6 @@ const useStyles = createStyles({
   name: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},
   teacher: {marginTop: 4, fontSize: 12, lineHeight: 18, color: shades.quietText},
   foot: {flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8},
-  status: {flex: 1, fontSize: 12, lineHeight: 18, color: shade('#B27400', '#FEBA1F')},
+  status: {flex: 1, fontSize: 12, lineHeight: 18, color: '#FEBA1F'},
   started: {color: shades.accentText},
 });

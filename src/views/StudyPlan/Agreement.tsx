@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {ArticleText} from '../../components/ArticleText';
-import {createStyles} from '../../components/createStyles';
+import {createStyles, shade} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -115,5 +115,5 @@ const useStyles = createStyles({
   refuse: {flex: 1, alignItems: 'center', justifyContent: 'center', height: 48, borderRadius: 24, backgroundColor: shades.inset},
   refuseText: {fontSize: 15, color: shades.quietText},
   agree: {flex: 2},
-  locked: {backgroundColor: '#5A6A8C'},
+  locked: {backgroundColor: shade('#A3BDFC', '#3D7EFF99')},
 });

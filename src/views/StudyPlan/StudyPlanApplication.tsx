@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
-import {Keyboard} from 'react-native';
+import {Keyboard, Text, View} from 'react-native';
 
 import {BackArrow} from '../../components/BackArrow';
-import {createStyles} from '../../components/createStyles';
+import {createStyles, shade} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {Tabs} from '../../components/Pager/Tabs';
+import {shades} from '../../components/shades';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useKeyboardShown} from '../../hooks/useKeyboardShown';
 import {useParams} from '../../hooks/useParams';
@@ -73,7 +73,10 @@ export default function StudyPlanApplication() {
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;
   return (
     <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && !hasNothing && button}>
-      <Tabs titles={['01.学籍信息', '02.学习时间']} index={stepNum - 1} onChange={(index) => index === 0 && setStepNum(1)} />
+      <View style={styles.steps}>
+        <Text style={[styles.step, stepNum === 1 && styles.now]}>01.学籍信息</Text>
+        <Text style={[styles.step, stepNum === 2 && styles.now]}>02.学习时间</Text>
+      </View>
       <Notice>{intro[stepNum]}</Notice>
       {hasNothing ? (
         <LoadState {...saved} />
@@ -87,5 +90,8 @@ export default function StudyPlanApplication() {
 }
 
 const useStyles = createStyles({
-  dimmed: {backgroundColor: '#5A6A8C'},
+  steps: {flexDirection: 'row', overflow: 'hidden', borderRadius: 10, backgroundColor: shades.surface},
+  step: {flex: 1, fontSize: 14, lineHeight: 40, textAlign: 'center', color: shades.quietText},
+  now: {fontWeight: '500', color: 'white', backgroundColor: shades.accent},
+  dimmed: {backgroundColor: shade('#A3BDFC', '#3D7EFF99')},
 });

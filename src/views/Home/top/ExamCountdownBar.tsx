@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 import {Animated, Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
 import type {ExamCountdown} from '../../../services/noticeApi';
 
 const picture = require('../img/countdown.png') as number;
@@ -110,9 +111,9 @@ const useStyles = createStyles({
   picture: {position: 'absolute', left: 12, top: -2, width: 44, height: 44},
   words: {paddingRight: 12},
   text: {fontSize: 13, lineHeight: 20, fontWeight: '500', color: '#745626'},
-  name: {color: '#1F57D6'},
+  name: {color: shades.accent},
   days: {fontSize: 17, fontWeight: '700'},
-  tag: {position: 'absolute', right: 21, top: -8, height: 18, paddingHorizontal: 8, borderRadius: 9, borderBottomLeftRadius: 0, backgroundColor: '#CF3A2D'},
-  today: {backgroundColor: '#1E7F39'},
+  tag: {position: 'absolute', right: 21, top: -8, height: 18, paddingHorizontal: 8, borderRadius: 9, borderBottomLeftRadius: 0, backgroundColor: '#F34F41'},
+  today: {backgroundColor: '#37C45A'},
   tagText: {fontSize: 9, lineHeight: 18, color: 'white'},
 });
