@@ -27,8 +27,9 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [width, setWidth] = useState(0);
-  const [shown, setShown] = useState(0);
+  const [shown, setShown] = useState({index: 0, among: 0});
   const isAlone = slides.length < 2;
+  const marked = shown.among === slides.length ? shown.index : 0;
   return (
     <View style={{height}} onLayout={({nativeEvent: {layout}}) => layout.width && setWidth(layout.width)}>
       {width > 0 && (
@@ -43,13 +44,13 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
           scrollEnabled={!isAlone}
           autoplay={isFocused && !isAlone}
           autoplayInterval={interval}
-          onSnapToItem={setShown}
+          onSnapToItem={(index) => setShown({index, among: slides.length})}
         />
       )}
       {dots && !isAlone && (
         <View style={styles.dots}>
           {slides.map((_, index) => (
-            <View key={index} style={[styles.dot, dots === 'below' && styles.blue, index === shown % slides.length && [styles.shown, dots === 'below' && styles.blueShown]]} />
+            <View key={index} style={[styles.dot, dots === 'below' && styles.blue, index === marked && [styles.shown, dots === 'below' && styles.blueShown]]} />
           ))}
         </View>
       )}

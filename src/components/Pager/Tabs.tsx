@@ -1,8 +1,9 @@
-import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react';
-import {Pressable, ScrollView, Text, useWindowDimensions, View, type LayoutRectangle} from 'react-native';
+import type {ReactNode} from 'react';
+import {Pressable, ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
+import {useInSight} from './useInSight';
 
 interface TabsProps {
   titles: readonly string[];
@@ -15,18 +16,10 @@ interface TabsProps {
 /** The titles over a pager. More than fit can be scrolled, and the chosen one comes into view. */
 export function Tabs({titles, index, onChange, icon}: TabsProps) {
   const styles = useStyles();
-  const {width} = useWindowDimensions();
-  const row = useRef<ComponentRef<typeof ScrollView>>(null);
-  const places = useRef<LayoutRectangle[]>([]);
-
-  useEffect(() => {
-    const place = places.current[index];
-    if (place) row.current?.scrollTo(inMiddle(place, width));
-  }, [index, width]);
-
+  const {strip, placeOf} = useInSight(index);
   return (
     <View style={styles.bar}>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row} role="tablist">
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row} role="tablist">
         {titles.map((title, place) => (
           <Pressable
             key={title}
@@ -34,11 +27,7 @@ export function Tabs({titles, index, onChange, icon}: TabsProps) {
             aria-selected={place === index}
             style={styles.tab}
             onPress={() => onChange(place)}
-            onLayout={({nativeEvent: {layout}}) => {
-              places.current[place] = layout;
-              // The page may open with a title that lies beyond the edge.
-              if (place === index) row.current?.scrollTo({...inMiddle(layout, width), animated: false});
-            }}
+            onLayout={placeOf(place)}
           >
             <View style={styles.label}>
               {place === 0 && icon}
@@ -51,8 +40,6 @@ export function Tabs({titles, index, onChange, icon}: TabsProps) {
     </View>
   );
 }
-
-const inMiddle = (place: LayoutRectangle, width: number) => ({x: place.x + place.width / 2 - width / 2});
 
 const useStyles = createStyles({
   bar: {backgroundColor: shades.surface},

@@ -4,6 +4,7 @@ import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-r
 
 import {createStyles, shade} from '../../components/createStyles';
 import Loading from '../../components/loading';
+import {useInSight} from '../../components/Pager/useInSight';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useStatusBar} from '../../hooks/useStatusBar';
@@ -89,8 +90,9 @@ function SubjectStudy({uid}: {uid: string}) {
 function SubjectBar({tab}: {tab: SubjectTab}) {
   const styles = useStyles();
   const {selectedCategory, selectedSubject} = useStore(tab, (state) => state);
+  const {strip, placeOf} = useInSight(selectedSubject?.subjectID);
   return (
-    <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.subjects} contentContainerStyle={styles.subjectRow}>
+    <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.subjects} contentContainerStyle={styles.subjectRow}>
       {selectedCategory?.subjects.map((subject) => {
         const isChosen = subject.subjectID === selectedSubject?.subjectID;
         return (
@@ -100,6 +102,7 @@ function SubjectBar({tab}: {tab: SubjectTab}) {
             aria-selected={isChosen}
             style={[styles.subject, isChosen && styles.chosen]}
             onPress={() => tab.chooseSubject(subject)}
+            onLayout={placeOf(subject.subjectID)}
           >
             <Text style={[styles.word, isChosen && styles.chosenWord]}>{subject.subjectShortName}</Text>
           </Touchable>

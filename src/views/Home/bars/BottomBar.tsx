@@ -58,7 +58,7 @@ function LoginTip() {
 
 const useStyles = createStyles({
   bar: {position: 'absolute', right: 15, bottom: 12, left: 15, flexDirection: 'row', alignItems: 'center', height: 44, borderRadius: 10},
-  learn: {backgroundImage: 'linear-gradient(90deg, #FFE9CF, #FFD9A8)', boxShadow: '0 4px 12px #0000001F'},
+  learn: {right: 0, bottom: 0, left: 0, height: 48, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, backgroundImage: 'linear-gradient(90deg, #FFE9CF, #FFD9A8)', boxShadow: '0 -2px 12px #0000001F'},
   way: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%', paddingLeft: 14},
   resource: {flexShrink: 1, fontSize: 13, fontWeight: '500', color: '#692F0F'},
   arrow: {width: 10, height: 10, tintColor: '#692F0F'},

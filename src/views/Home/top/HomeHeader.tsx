@@ -54,6 +54,7 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
           );
         })}
       </ScrollView>
+      <View style={[styles.edge, navBgColor ? styles.edgeOnSkin : undefined]} />
       <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
         <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
         {uid !== '' && <UnreadNumber key={uid} />}
@@ -84,13 +85,22 @@ const useStyles = createStyles({
   header: {flexDirection: 'row', alignItems: 'center', height: 56 + marginTop, paddingTop: marginTop, paddingRight: 10, backgroundColor: shades.surface},
   tabs: {flex: 1},
   tab: {alignItems: 'center', justifyContent: 'center', minWidth: 62, height: 56, paddingHorizontal: 10},
-  name: {fontSize: 16, lineHeight: 24, color: shade('#686F7B', '#A6A6A6')},
+  name: {fontSize: 16, lineHeight: 24, color: shade('#999999', '#A6A6A6')},
   chosen: {fontSize: 18, fontWeight: '600', color: shades.strongText},
   quietOnSkin: {color: '#FFFFFFD9'},
   onSkin: {color: 'white'},
   mark: {width: 26, height: 4, marginTop: 4, borderRadius: 2},
   chosenMark: {backgroundColor: shades.accent},
   markOnSkin: {backgroundColor: 'white'},
+  /** More tabs than fit go on under it. */
+  edge: {
+    width: 22,
+    height: '100%',
+    marginLeft: -22,
+    pointerEvents: 'none',
+    backgroundImage: shade('linear-gradient(90deg, #FFFFFF00, #FFFFFF)', 'linear-gradient(90deg, #32323200, #323232)'),
+  },
+  edgeOnSkin: {backgroundImage: 'linear-gradient(90deg, #00000000, #00000033)'},
   button: {alignItems: 'center', justifyContent: 'center', width: 40, height: 44},
   icon: {width: 26, height: 26, tintColor: shades.text},
   white: {tintColor: 'white'},
