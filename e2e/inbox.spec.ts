@@ -25,7 +25,7 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await page.getByRole('button', {name: last.showName}).click({delay: 800});
   await page.getByText('设为置顶').click();
   await expect(page.getByRole('button', {name: last.showName}).getByLabel('已置顶')).toBeVisible();
-  await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().getAttribute('aria-label')).toBe(last.showName);
+  await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().textContent()).toContain(last.showName);
 });
 
 test('a group is muted where it is read, stays muted and goes on counting', async ({openApp, school}) => {
@@ -123,7 +123,7 @@ test('of a thousand conversations a change draws one again', async ({openApp, sc
   await openApp({student: '1001'});
   await page.getByRole('tab', {name: /消息/}).click();
   await page.getByText('跳过').click();
-  await expect(page.getByRole('button', {name: '同学9', exact: true})).toBeAttached();
+  await expect(page.getByRole('button', {name: /^同学9 /})).toBeAttached();
 
   const drawn = await page.evaluateHandle(() => (window as unknown as {drawn: string[]}).drawn);
   const changed = {...mailbox.conversations[3], unreadCount: 7};
@@ -131,6 +131,6 @@ test('of a thousand conversations a change draws one again', async ({openApp, sc
     names.length = 0;
     window.phone.emit('onConversationChanged', JSON.stringify({conversationList: [entry]}));
   }, changed);
-  await expect(page.getByRole('button', {name: '同学3', exact: true})).toContainText('7');
+  await expect(page.getByRole('button', {name: /^同学3 /})).toContainText('7');
   expect(await drawn.jsonValue()).toEqual(['同学3']);
 });

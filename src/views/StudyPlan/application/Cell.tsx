@@ -20,7 +20,7 @@ interface Props {
 export function ChoiceCell({title, value, chips, onPress}: Props) {
   const styles = useStyles();
   return (
-    <Touchable aria-label={title} style={styles.cell} onPress={onPress}>
+    <Touchable style={styles.cell} onPress={onPress}>
       <Label title={title} />
       <View style={styles.answer}>
         {chips?.length ? <Chips words={chips} /> : <Text style={value ? styles.value : styles.hint}>{value || '请选择'}</Text>}

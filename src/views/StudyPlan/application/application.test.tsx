@@ -41,7 +41,7 @@ test('answers that were lost on a bad line are sent again before the next step',
 
   // The preview would show, and hand in, what the school has not heard of.
   lost.push('updateStudentInfo');
-  await press('学习提醒(有学习任务的当天)');
+  await press(/^学习提醒/);
   // By text: a role looks at the styles of all the wheels' rows, which takes seconds.
   await userEvent.click((await screen.findAllByText('08'))[0]!);
   await userEvent.click(screen.getByText('确定'));

@@ -28,7 +28,6 @@ export const ConversationItem = memo(
     return (
       <Pressable
         role="button"
-        aria-label={item.showName}
         style={({pressed}) => [styles.row, pressed && styles.pressed]}
         onPress={() => handleClick(item)}
         onLongPress={isSystem ? undefined : () => showLongPressMenu(item)}
@@ -64,7 +63,7 @@ function Tags({item}: {item: ConversationEntry}) {
   return (
     <>
       {tagsOf(item.tips).map((tag) => (
-        <Text key={tag} style={[styles.tag, colour]}>
+        <Text key={tag} numberOfLines={1} style={[styles.tag, colour]}>
           {tag}
         </Text>
       ))}
@@ -120,11 +119,11 @@ const useStyles = createStyles({
   texts: {flex: 1, gap: 6},
   line: {flexDirection: 'row', alignItems: 'center', gap: 6},
   name: {flexShrink: 1, fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},
-  quiet: {fontSize: 12, lineHeight: 17, color: shades.quietText},
+  quiet: {flexShrink: 0, fontSize: 12, lineHeight: 17, color: shades.quietText},
   time: {marginLeft: 'auto'},
   message: {flex: 1},
   marked: {color: shade('#9A6700', '#FEBE4F')},
-  tag: {paddingHorizontal: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: shades.accent, borderRadius: 3, fontSize: 10, lineHeight: 14, color: shades.accentText},
+  tag: {flexShrink: 0, paddingHorizontal: 4, borderWidth: StyleSheet.hairlineWidth, borderColor: shades.accent, borderRadius: 3, fontSize: 10, lineHeight: 14, color: shades.accentText},
   status: {width: 20, height: 20},
   unread: {minWidth: 17, paddingHorizontal: 5, borderRadius: 9, overflow: 'hidden', fontSize: 10, lineHeight: 17, textAlign: 'center', color: 'white', backgroundColor: '#D93A3A'},
 });

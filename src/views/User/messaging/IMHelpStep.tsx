@@ -28,7 +28,7 @@ export function IMHelpStep() {
   };
 
   return (
-    <Mask visible={isVisible} justifyContent="center" width="100%" height="100%" handleToggleVisible={close} handleShow={() => StatusBar.setBarStyle('light-content')} moreProps={{label: '消息帮助'}}>
+    <Mask visible={isVisible} justifyContent="center" width="100%" height="100%" handleToggleVisible={close} handleShow={() => StatusBar.setBarStyle('light-content')} moreProps={{label: '消息帮助', backdropOpacity: 0.85}}>
       <Pager
         count={pages.length}
         index={page}
