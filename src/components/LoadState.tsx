@@ -47,6 +47,6 @@ function State({loading, error, reload, children = <EmptyTip text="暂无数据"
 }
 
 const styles = StyleSheet.create({
-  failed: {flex: 1},
+  failed: {flexGrow: 1, paddingBottom: 24},
   retry: {alignSelf: 'center', width: 160, marginTop: 24},
 });

@@ -38,22 +38,24 @@ interface RowProps {
 /** A setting or a fact: its name at the left, its value at the right. */
 export function Row({picture, label, note, value, onPress, end}: RowProps) {
   const styles = useStyles();
+  const isText = typeof value === 'string';
+  const Line = onPress ? Touchable : View;
   return (
-    <Touchable role={onPress && 'button'} activeOpacity={0.6} disabled={!onPress} style={styles.row} onPress={onPress}>
+    <Line style={styles.row} {...(onPress && {activeOpacity: 0.6, onPress})}>
       {picture && <Image source={picture} style={styles.picture} />}
-      <View style={styles.names}>
+      <View style={[styles.names, !isText && styles.shrinking]}>
         <Text style={styles.label}>{label}</Text>
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
-      {typeof value === 'string' ? (
-        <Text numberOfLines={1} style={styles.value}>
+      {isText ? (
+        <Text numberOfLines={2} style={styles.value}>
           {value}
         </Text>
       ) : (
         value
       )}
       {end ?? (onPress && <Icon type="EvilIcons" name="chevron-right" style={styles.chevron} />)}
-    </Touchable>
+    </Line>
   );
 }
 
@@ -63,8 +65,10 @@ const useStyles = createStyles({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 12, paddingHorizontal: 16},
   picture: {width: 24, height: 24},
   names: {flexGrow: 1},
+  /** Beside a switch or nothing the name gives way. */
+  shrinking: {flexShrink: 1},
   label: {fontSize: 15, color: shades.text},
   note: {marginTop: 4, fontSize: 12, lineHeight: 17, color: shades.quietText},
-  value: {flexShrink: 1, fontSize: 14, color: shades.quietText},
+  value: {flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: shades.quietText},
   chevron: {marginHorizontal: -8, fontSize: 26, color: shades.quietText},
 });

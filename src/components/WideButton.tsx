@@ -27,7 +27,11 @@ export function WideButton({label, onPress, disabled = false, waitingFor, style}
       onPress={press}
     >
       {isBusy && <ActivityIndicator color="white" />}
-      {(!isBusy || waitingFor) && <Text style={styles.label}>{waitingFor ?? label}</Text>}
+      {(!isBusy || waitingFor) && (
+        <Text numberOfLines={1} style={styles.label}>
+          {waitingFor ?? label}
+        </Text>
+      )}
     </Touchable>
   );
 }
@@ -39,9 +43,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     height: 48,
+    paddingHorizontal: 16,
     borderRadius: 24,
     backgroundColor: shades.accent,
   },
   disabled: {opacity: 0.4},
-  label: {fontSize: 16, fontWeight: '600', color: 'white'},
+  label: {flexShrink: 1, fontSize: 16, fontWeight: '600', color: 'white'},
 });

@@ -41,7 +41,7 @@ function CourseCard({course, onPress}: {course: RecordedCourse; onPress: () => v
     <CourseRow title={title || course_title} picture={picture} onPress={onPress}>
       {last_learn_time && progress !== undefined && <Text style={styles.text}>{`已学${progress}%`}</Text>}
       <Text style={styles.text}>{`已激活 | ${days > 0 ? `${days} 天后到期` : '已到期'}`}</Text>
-      <Text numberOfLines={1} style={styles.text}>{`学习期: ${dateOf(activation_time)} — ${dateOf(deadline)}`}</Text>
+      <Text style={styles.text}>{`学习期: ${dateOf(activation_time)} — ${dateOf(deadline)}`}</Text>
     </CourseRow>
   );
 }

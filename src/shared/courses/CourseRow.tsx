@@ -7,7 +7,6 @@ import {shades} from '../../components/shades';
 
 interface Props {
   title?: string | null;
-  titleLines?: number;
   picture?: string | null;
   /** Lies over the foot of the cover. */
   ribbon?: string;
@@ -20,7 +19,7 @@ interface Props {
 }
 
 /** What all cards of courses look like: the cover at the left, the title and some facts beside it. */
-export function CourseRow({title, titleLines = 1, picture, ribbon, badge, onPress, style, children}: Props) {
+export function CourseRow({title, picture, ribbon, badge, onPress, style, children}: Props) {
   const styles = useStyles();
   return (
     <Card style={[styles.card, style]} onPress={onPress}>
@@ -34,7 +33,7 @@ export function CourseRow({title, titleLines = 1, picture, ribbon, badge, onPres
         )}
       </View>
       <View style={styles.facts}>
-        <Text numberOfLines={titleLines} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {children}

@@ -23,7 +23,6 @@ export function LessonCourseItem({item, clickFunc}: Props) {
   return (
     <CourseRow
       title={shortened(item.title)}
-      titleLines={2}
       picture={item.picture}
       badge="免费试听"
       onPress={() => {
@@ -31,7 +30,7 @@ export function LessonCourseItem({item, clickFunc}: Props) {
         void enterRecordLesson({lessonID: item.lessonID, courseID: item.id});
       }}
     >
-      <Text numberOfLines={1} style={styles.facts}>
+      <Text style={styles.facts}>
         {`${item.studentNum ?? 0} 已学  `}
         {lastTime ? <Text style={styles.reached}>{`学习到 ${lastTime}`}</Text> : '未学习'}
       </Text>

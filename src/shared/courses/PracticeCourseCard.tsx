@@ -23,7 +23,7 @@ export function PracticeCourseCard({item, isLast = false}: Props) {
   return (
     <CourseRow title={title} picture={picture} style={isLast && styles.last} onPress={() => navigate('StudyLink', {item})}>
       <Text style={styles.text}>{`已激活   ${days}天后到期`}</Text>
-      <Text numberOfLines={1} style={styles.text}>{`学习期：${date(activationTime)}-${date(deadline)}`}</Text>
+      <Text style={styles.text}>{`学习期：${date(activationTime)}-${date(deadline)}`}</Text>
     </CourseRow>
   );
 }

@@ -58,7 +58,7 @@ function CourseCard({course, isStudying, onPress}: {course: ListedCourse; isStud
   return (
     <Card style={styles.card} onPress={onPress}>
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {course.title || course.course_title}
         </Text>
         {facts.map((fact) => (
@@ -78,6 +78,6 @@ const useStyles = createStyles({
   facts: {flex: 1, gap: 6},
   title: {fontSize: 15, lineHeight: 21, fontWeight: '500', color: shades.text},
   fact: {fontSize: 12, lineHeight: 18, color: shades.quietText},
-  cover: {width: 125, height: 90, overflow: 'hidden', borderRadius: 8, backgroundColor: shades.line},
+  cover: {width: 125, aspectRatio: 16 / 10, overflow: 'hidden', borderRadius: 8, backgroundColor: shades.line},
   picture: {width: '100%', height: '100%'},
 });

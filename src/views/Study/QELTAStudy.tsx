@@ -72,7 +72,7 @@ function PartnerStudy({uid}: {uid: string}) {
                 contentContainerStyle={styles.strip}
                 renderItem={({item}) => (
                   <Boundary of={item}>
-                    <RecordCourseCard item={item} classID={classID} titleLines={2} style={styles.course} />
+                    <RecordCourseCard item={item} classID={classID} style={styles.course} />
                   </Boundary>
                 )}
               />

@@ -86,6 +86,6 @@ function PaperCard({item}: {item: ArticleAndPolicyItem}) {
 
 const useStyles = createStyles({
   list: {gap: 12, padding: 16},
-  facts: {gap: 8, paddingRight: 60},
+  facts: {gap: 8, paddingRight: 66},
   link: {paddingBottom: 80, fontSize: 14, textAlign: 'center', color: shades.accentText},
 });

@@ -37,9 +37,11 @@ function AgreementText({item}: Pick<Paper, 'item'>) {
   if (!article.data) return <LoadState {...article} />;
   return (
     <>
-      <Card style={styles.card}>
-        <PaperTitle type={type} title={title} />
-        <Fact label="班级" value={classroomName} />
+      <Card>
+        <View style={styles.head}>
+          <PaperTitle type={type} title={title} />
+          <Fact label="班级" value={classroomName} />
+        </View>
         <Stamp type={type} />
       </Card>
       <Card style={styles.card}>

@@ -54,7 +54,6 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
             <Boundary key={course.id} of={course}>
               <CourseRow
                 title={course.title}
-                titleLines={2}
                 picture={course.picture}
                 ribbon={course.progress === undefined ? undefined : `已经学完${Math.min(course.progress, 100)}%`}
                 style={styles.course}
@@ -62,9 +61,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
               >
                 {course.progress !== undefined && <ProgressBar percent={course.progress} width={110} />}
                 <Text style={styles.text}>{statusLine(course)}</Text>
-                <Text numberOfLines={1} style={styles.text}>
-                  {validityLine(course)}
-                </Text>
+                <Text style={styles.text}>{validityLine(course)}</Text>
               </CourseRow>
             </Boundary>
           ))}

@@ -30,7 +30,7 @@ export function MyClassList() {
       contentContainerStyle={styles.list}
       refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
       renderItem={({item}) => (
-        <CourseRow title={item.title} titleLines={2} picture={item.picture} onPress={() => void goClass(item).catch(() => undefined)}>
+        <CourseRow title={item.title} picture={item.picture} onPress={() => void goClass(item).catch(() => undefined)}>
           <Text style={styles.begin}>开始学习</Text>
         </CourseRow>
       )}

@@ -59,7 +59,6 @@ function Day({day: {time, course, live, exam}}: {day: RecentStudyDay}) {
           <CourseRow
             key={course_id}
             title={course_title}
-            titleLines={2}
             picture={picture}
             badge="录播课"
             onPress={() => void enterRecordLesson({courseID: Number(course_id), ...lesson})}
@@ -69,13 +68,13 @@ function Day({day: {time, course, live, exam}}: {day: RecentStudyDay}) {
         );
       })}
       {live.map(({webcastId, liveName, picture, teacherName, progress}) => (
-        <CourseRow key={webcastId} title={liveName} titleLines={2} picture={picture} badge="直播课" onPress={() => void goLive({mediaId: webcastId})}>
+        <CourseRow key={webcastId} title={liveName} picture={picture} badge="直播课" onPress={() => void goLive({mediaId: webcastId})}>
           <Text style={styles.text}>{`主讲老师:${teacherName ?? ''}`}</Text>
           <Learned percent={Math.ceil(progress)} />
         </CourseRow>
       ))}
       {exam.map(({subjectId, examName, picture, learnName}, index) => (
-        <CourseRow key={index} title={examName} titleLines={2} picture={picture} badge="题库" onPress={() => navigate('Tiku', {subjectID: subjectId})}>
+        <CourseRow key={index} title={examName} picture={picture} badge="题库" onPress={() => navigate('Tiku', {subjectID: subjectId})}>
           <Text numberOfLines={2} style={styles.text}>{`上次学到：${learnName ?? ''}`}</Text>
         </CourseRow>
       ))}

@@ -22,17 +22,15 @@ interface Props {
   classID: number;
   /** Of the class. */
   deadline?: string;
-  /** A narrow card needs more than one. */
-  titleLines?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A recorded course of the chosen class, and how far the student is with it. */
-export function RecordCourseCard({item, classID, deadline, titleLines, style}: Props) {
+export function RecordCourseCard({item, classID, deadline, style}: Props) {
   const styles = useStyles();
   const percent = learned(item);
   return (
-    <CourseRow title={item.title} titleLines={titleLines} picture={item.picture} style={style} onPress={() => openRecorded(item, classID)}>
+    <CourseRow title={item.title} picture={item.picture} style={style} onPress={() => openRecorded(item, classID)}>
       {Boolean(item.lastLessonName) && (
         <Text numberOfLines={1} style={styles.lesson}>
           {item.lastLessonName}

@@ -10,9 +10,7 @@ export function PaperTitle({type, title}: {type: number; title: string}) {
   return (
     <View style={styles.row}>
       <Text style={[styles.kind, type === AGREEMENT && styles.agreement]}>{kindOf(type)}</Text>
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <Text style={styles.title}>{title}</Text>
     </View>
   );
 }
@@ -42,7 +40,7 @@ export function Fact({label, value}: {label: string; value?: string}) {
 }
 
 const useStyles = createStyles({
-  row: {flexDirection: 'row', gap: 8},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
   kind: {paddingHorizontal: 6, borderRadius: 4, fontSize: 11, lineHeight: 20, overflow: 'hidden', color: 'white', backgroundColor: shade('#0F7F50', '#0F7F50')},
   agreement: {backgroundColor: '#C23B30'},
   title: {flex: 1, fontSize: 15, lineHeight: 21, fontWeight: '600', color: shades.text},

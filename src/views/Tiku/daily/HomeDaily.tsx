@@ -135,7 +135,7 @@ const useStyles = createStyles({
   page: {gap: 16, backgroundColor: DAILY_SKY},
   bar: {flexDirection: 'row', alignItems: 'center', padding: 12, borderRadius: 12, backgroundColor: '#FFFFFF14'},
   divider: {width: 1, height: 32, backgroundColor: '#FFFFFF33'},
-  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12},
+  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 10},
   icon: {width: 30, height: 30},
   days: {fontSize: 13, lineHeight: 20, color: 'white'},
   count: {fontWeight: '600', color: '#FF9B1A'},

@@ -57,7 +57,7 @@ export function Reminder({examId, status, reload}: Props) {
     <View style={styles.half}>
       <Touchable aria-label={`提醒时间 ${remindClock(status?.setRemind)}`} style={styles.time} onPress={whenKnown(chooseTime)}>
         <Image source={require('../image/alarm.png') as number} style={[styles.icon, !isOn && styles.quiet]} />
-        <View>
+        <View style={styles.words}>
           <Text style={[styles.clock, isOn && styles.on]}>{remindClock(status?.setRemind)}</Text>
           <Text style={styles.state}>{isOn ? '闹钟已设置' : '闹钟已关闭'}</Text>
         </View>
@@ -79,9 +79,10 @@ export function Reminder({examId, status, reload}: Props) {
 const look = {position: 'top', type: 'success', textColor: '#FFFFFF', backgroundColor: '#303030', opacity: 0.8} as const;
 
 const useStyles = createStyles({
-  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 12},
-  time: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 10},
+  time: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6},
   icon: {width: 30, height: 30},
+  words: {flexShrink: 1},
   quiet: {opacity: 0.5},
   clock: {fontSize: 16, lineHeight: 22, fontWeight: '700', color: 'white'},
   on: {color: '#FF9B1A'},

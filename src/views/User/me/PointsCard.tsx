@@ -45,9 +45,7 @@ function Tile({title, text, onPress, children}: {title: string; text: string; on
         {children}
         <View style={styles.words}>
           <Text style={styles.title}>{title}</Text>
-          <Text numberOfLines={1} style={styles.text}>
-            {text}
-          </Text>
+          <Text style={styles.text}>{text}</Text>
         </View>
       </LinearGradient>
     </Touchable>
@@ -57,7 +55,7 @@ function Tile({title, text, onPress, children}: {title: string; text: string; on
 const useStyles = createStyles({
   tiles: {flexDirection: 'row', gap: 10},
   tile: {flex: 1, overflow: 'hidden', borderRadius: 12},
-  ground: {flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12},
+  ground: {flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12},
   picture: {width: 32, height: 32},
   words: {flex: 1, gap: 2},
   title: {fontSize: 15, lineHeight: 21, fontWeight: '600', color: shade('#5C3B0C', '#F2D9A8')},
