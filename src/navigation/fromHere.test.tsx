@@ -23,6 +23,9 @@ test('after a request a screen leaves or leads on only while it is in front, and
   expect(stack()).toEqual(['Tab', 'EditAddress', 'UserSetting']);
   await act(async () => fromHere().goBack());
   expect(stack()).toEqual(['Tab', 'EditAddress']);
+  await open('Tab');
+  await act(async () => fromHere().replace('UserSetting'));
+  expect(stack()).toEqual(['Tab', 'UserSetting']);
 });
 
 test('another student finds a screen as new; who renews his own sign-in finds it as he left it', async () => {

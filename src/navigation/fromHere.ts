@@ -5,9 +5,9 @@ import {goBack, navigate, navigationRef, push} from './navigationRef';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The stack in which a screen lies. */
+/** The stack in which a screen lies; a tab lies in none. */
 function stackOf(screen: string | undefined, state: State | undefined): string | undefined {
-  if (state?.routes.some(({key}) => key === screen)) return state.key;
+  if (state?.routes.some(({key}) => key === screen)) return state.type === 'stack' ? state.key : undefined;
   return state?.routes.map((route) => stackOf(screen, route.state)).find(Boolean);
 }
 
@@ -29,10 +29,11 @@ export function fromHere(asked = navigationRef.current?.getCurrentRoute()?.key) 
     goBack: onlyHere(goBack),
     navigate: onlyHere(navigate) as typeof navigate,
     push: onlyHere(push) as typeof push,
-    /** Puts another screen in the place of the one that asked, also beneath what has opened above it. */
+    /** Puts another screen in the place of the one that asked, also beneath what has opened above it. Above a tab it opens. */
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
       const target = stackOf(asked, navigationRef.current?.getRootState());
       if (target) navigationRef.dispatch({...StackActions.replace(name, params as object | undefined), source: asked, target});
+      else if (isHere()) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
     },
   };
 }

@@ -4,6 +4,7 @@ import {liveApi} from '../services/liveApi';
 import {studyRecordApi} from '../services/studyRecordApi';
 import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
 import {liveLessonRecord} from '../services/continueLearning';
+import {fromHere} from './fromHere';
 import {navigate} from './navigationRef';
 
 /** The course of a lesson as the lists hold it, under either name. */
@@ -28,10 +29,11 @@ interface LiveLesson {
 }
 
 /** Opens a live lesson's own page, which decides when the room may be entered. The lesson itself gets its `mediaId`. */
-export async function goLive(lesson: object & LiveLesson, refresh?: () => unknown): Promise<void> {
+export function goLive(lesson: object & LiveLesson, refresh?: () => unknown): Promise<void> {
   const item = Object.isFrozen(lesson) ? {...lesson} : lesson;
   if (item.mediaID) item.mediaId = item.mediaID;
   navigate('LiveTransition', refresh ? {item, refresh} : {item});
+  return Promise.resolve();
 }
 
 const courseInfoOf = (course: LessonCourse, mediaId: number | string, uid: string): LiveCourseInfo => ({
@@ -51,7 +53,7 @@ const courseInfoOf = (course: LessonCourse, mediaId: number | string, uid: strin
 
 /**
  * Asks for access to a room and enters it. A reply with an access token goes to the host's player at once,
- * any other to the short welcome screen; only that road can be continued later.
+ * any other to the short welcome screen; only that road can be continued later. Who has gone on meanwhile stays where he is.
  */
 export async function gLiveByCourseInfo(
   lessonId: number | string | undefined,
@@ -62,8 +64,10 @@ export async function gLiveByCourseInfo(
   type: 'live' | 'playback',
   course?: LessonCourse | '',
 ): Promise<void> {
+  const here = fromHere();
   const isNewer = ['1', '2'].includes(String(livePlatform));
   const access = await (isNewer ? liveApi.appEnterLiveRoom({id: mediaId}) : legacyLiveApi.getAccessToken({id: mediaId}));
+  if (!here.isHere()) return;
   const courseInfo = course ? courseInfoOf(course, mediaId, userId) : {};
   const roomTitle = title || access.title;
 
@@ -93,5 +97,5 @@ export async function gLiveByCourseInfo(
     ...courseInfo,
   };
   studyRecordApi.addRecord(liveLessonRecord(mediaId, courseInfo)).catch(() => undefined);
-  navigate('LiveWelcome', room);
+  here.navigate('LiveWelcome', room);
 }

@@ -26,6 +26,8 @@ beforeEach(() => {
   isReadyRef.current = true;
   navigationRef.current = {
     dispatch: ({payload: {name, params}}: {payload: {name: string; params?: unknown}}) => opened.push(params ? [name, params] : [name]),
+    getCurrentRoute: () => undefined,
+    getRootState: () => undefined,
   } as never;
   Object.assign(appConfig, {SITE_DOMAIN: 'pelimor.test', SISTER_SITE_DOMAIN: 'sister.test', SURVEY_FORM_URL: 'https://forms.test/1'});
 });

@@ -10,7 +10,7 @@ import {shades} from '../../components/shades';
 import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
-import {navigate} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {Agreement, useAgreement} from './parts/Agreement';
 
@@ -38,9 +38,10 @@ export default function Register() {
   const check = async () => {
     if (!mobile) return Toast.show({text: '提示：手机号码不能为空', position: 'center'});
     if (type === 'register' && !agreement.isAgreed()) return;
+    const here = fromHere();
     try {
       const isBound = Boolean(await loginApi.mobileIsBind({mobile}));
-      if (isBound === (type === 'reset')) navigate('ForgetPassword', {...params, mobile, Type: type});
+      if (isBound === (type === 'reset')) here.navigate('ForgetPassword', {...params, mobile, Type: type});
       else setShowTips(true);
     } catch (failure) {
       Toast.showError(failure, 'top');

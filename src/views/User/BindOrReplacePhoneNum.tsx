@@ -10,10 +10,10 @@ import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
 import {userApi} from '../../services/userApi';
-import {goBack, navigationHelper} from '../../navigation';
+import {navigationHelper} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
-import {useIsOpen} from './profile/useIsOpen';
 
 /** Gives the account its first phone number, or another one. */
 export default function BindOrReplacePhoneNum() {
@@ -21,7 +21,6 @@ export default function BindOrReplacePhoneNum() {
   const {mobile: current = ''} = useParams<'BindOrReplacePhoneNum'>();
   const [phoneNum, setPhoneNum] = useState('');
   const [code, setCode] = useState('');
-  const isOpen = useIsOpen();
 
   const sending = useSendCode(async () => {
     if (!phoneNum) return Promise.reject({msg: '请输入手机号码'});
@@ -35,6 +34,7 @@ export default function BindOrReplacePhoneNum() {
     if (!code) Toast.show({text: '提示：验证码不能为空', position: 'top'});
   };
   const bindOrReplacePhoneNum = async () => {
+    const here = fromHere();
     Keyboard.dismiss();
     navigationHelper.showLoading();
     try {
@@ -45,7 +45,7 @@ export default function BindOrReplacePhoneNum() {
       navigationHelper.hideLoading();
     }
     dispatch({type: 'app/modifyMobile', mobile: phoneNum});
-    if (isOpen()) goBack();
+    here.goBack();
   };
 
   return (

@@ -13,7 +13,7 @@ import {hideWheelPicker, openWheelPicker} from '../../components/Wheel';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
 import {addressApi, type PostalAddress} from '../../services/addressApi';
-import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {areaWheels, findArea, missingIn} from './profile/address';
 
@@ -43,22 +43,22 @@ export default function EditAddress() {
     });
   };
 
-  const close = (message?: string) => {
-    setDone(true);
-    if (message) Toast.show({text: message});
-    goBack();
-  };
   const save = async () => {
     const missing = missingIn(address);
     if (missing) return Toast.show({text: missing});
+    const here = fromHere();
     const sent = {...address, qq: data?.qq ?? ''};
     if (id) await addressApi.updateAddress({...sent, id});
     else await addressApi.addAddress(sent);
-    close(id ? '保存成功' : '新增成功');
+    setDone(true);
+    Toast.show({text: id ? '保存成功' : '新增成功'});
+    here.goBack();
   };
   const remove = async () => {
+    const here = fromHere();
     await addressApi.deleteAddress({id});
-    close();
+    setDone(true);
+    here.goBack();
   };
 
   return (

@@ -6,9 +6,8 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
-import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
-import {useIsOpen} from './profile/useIsOpen';
 import {saveField} from './profile/saveField';
 
 /** Changes one text of the profile. */
@@ -16,9 +15,9 @@ export default function ModifyUserField() {
   const dispatch = useAppDispatch();
   const {field = '', value = ''} = useParams<'ModifyUserField'>();
   const temp = useRef(value);
-  const isOpen = useIsOpen();
 
   const modifyUserField = async () => {
+    const here = fromHere();
     const text = temp.current;
     if (!text) return Toast.show({text: '输入不能为空'});
     try {
@@ -27,7 +26,7 @@ export default function ModifyUserField() {
       return Toast.show({text: `保存失败${(failure as {msg?: string}).msg ?? ''}`});
     }
     if (field === 'nickname') dispatch({type: 'app/modifyNickName', nickName: text});
-    if (isOpen()) goBack();
+    here.goBack();
   };
 
   return (

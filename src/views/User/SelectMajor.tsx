@@ -13,7 +13,7 @@ import {useLastPress} from '../../hooks/useLastPress';
 import {useParams} from '../../hooks/useParams';
 import {appApi} from '../../services/appApi';
 import {isIOS, screenW} from '../../utils/device/deviceUtils';
-import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {saveField} from './profile/saveField';
 
@@ -40,6 +40,7 @@ export default function SelectMajor() {
   };
 
   const save = async () => {
+    const here = fromHere();
     try {
       await saveField('majorName', value);
     } catch (failure) {
@@ -47,7 +48,7 @@ export default function SelectMajor() {
     }
     if (!type) return Toast.show({text: '保存成功'});
     emitData?.({majorName: value});
-    goBack();
+    here.goBack();
   };
 
   return (

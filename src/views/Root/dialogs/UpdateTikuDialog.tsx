@@ -5,7 +5,8 @@ import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {orderGoodApi} from '../../../services/orderGoodApi';
 import {useAppEvent} from '../../../utils/events';
-import {goBack, navigate} from '../../../navigation';
+import {navigate} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {categoryStore} from '../../../utils/storage/stores';
 
 const ANY = -1;
@@ -28,21 +29,22 @@ export function UpdateTikuDialog() {
   // It would stand above the sign-in page.
   useAppEvent('TokenOverdue', close);
 
-  async function buy() {
-    if (categoryID !== -1) {
-      close();
-      return navigate('GoodList', {examId: categoryID});
-    }
+  /** The screen that has nothing to show without the question bank makes way for its goods. */
+  async function buyForSubject() {
+    const here = fromHere();
     const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(() => undefined);
     const category = goodId === undefined ? await categoryStore.get() : '';
     // Who has closed the prompt meanwhile stays where he is.
     if (!isOpen.current) return;
-    goBack();
     close();
-    if (goodId === undefined) navigate('GoodList', {examId: category ? category.id : undefined});
-    else navigate('GoodsDetail', {goodId});
+    if (goodId === undefined) here.replace('GoodList', {examId: category ? category.id : undefined});
+    else here.replace('GoodsDetail', {goodId});
   }
-  const purchase = useOnePress(buy);
+  const purchase = useOnePress(() => {
+    if (categoryID === -1) return buyForSubject();
+    close();
+    navigate('GoodList', {examId: categoryID});
+  });
 
   const tryIt = () => {
     if (onlyCloses) return close();

@@ -2,7 +2,8 @@ import {listenToLinks, startLink} from '../../../host/links';
 import {SourcesDownloadModule} from '../../../host/services';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {appConfig} from '../../../utils/request/appConfig';
-import {goWebview, navigate, navigationHelper, openModule, openNativeModule} from '../../../navigation';
+import {goWebview, navigationHelper, openModule, openNativeModule} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import type {NativeModuleRequest, OpenModuleRequest} from '../../../navigation/requests';
 import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
@@ -81,8 +82,9 @@ export function readLink(link: string): LinkTarget | undefined {
 
 /** The weekly report's data page, for those who have a study plan. */
 async function hasStudyPlan() {
+  const here = fromHere();
   const plan = await studyPlanApi.getStudyPlanStatus().catch(() => undefined);
-  if (plan?.status) navigate('Weekly', {studyData: true});
+  if (plan?.status) here.navigate('Weekly', {studyData: true});
   else if (plan) Toast.show({text: '当前账号暂无学习计划'});
 }
 
