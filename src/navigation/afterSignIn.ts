@@ -1,13 +1,16 @@
+import {StackActions} from '@react-navigation/native';
+
+import type {UserInfo} from '../models/app/types';
 import type {LoginParams} from '../views/Login/params';
 import {appConfig} from '../utils/request/appConfig';
 import {CookieSet} from '../utils/request/cookies';
 import {emit} from '../utils/events';
-import {QELTAStudy, QELTAUser, Study, User, Webview} from './routeNames';
+import {ForgetPassword, Login, PasswordLogin, QELTAStudy, QELTAUser, Register, SMSCodeLogin, Study, User, Webview} from './routeNames';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
-import {navigateByName} from './navigationRef';
+import {navigate, navigateByName, navigationRef} from './navigationRef';
 import {goMainTabWithName, isInTab, partnerTabs} from './tabs';
 import {openWebPage} from './webPage';
 
@@ -17,17 +20,30 @@ export async function welcomeStudent(position: 'top' | 'bottom' = 'top'): Promis
   Toast.show({text: '提示：登录成功', position, type: 'success'});
 }
 
-interface Road {
-  /** Closes the sign-in screen; the one-key road has none. */
-  close: () => void;
-  isPartner: boolean;
+const signInPages: string[] = [Login, Register, ForgetPassword, SMSCodeLogin, PasswordLogin];
+
+/** Takes the sign-in pages out of the stack, also from under what has opened above them. */
+function closeSignIn() {
+  const stack = navigationRef.current?.getRootState()?.routes[0]?.state;
+  for (const {key, name} of stack?.routes ?? []) {
+    if (signInPages.includes(name)) navigationRef.dispatch({...StackActions.pop(), source: key, target: stack?.key});
+  }
 }
+
+/** The app can say so only of a student whom it knows. A visitor's account needs no number. */
+export const lacksNumber = ({uid, mobile, isTourist}: Pick<UserInfo, 'uid' | 'mobile' | 'isTourist'>): boolean =>
+  Boolean(uid) && !mobile && !isTourist;
 
 // Whose student a visitor is shows only after the sign-in.
 const ordinaryTabs: Record<string, string | undefined> = {[QELTAStudy]: Study, [QELTAUser]: User};
 
-/** Carries out what the student wanted before the sign-in. */
-export async function resumeAfterSignIn(request: LoginParams | undefined, {close, isPartner}: Road): Promise<void> {
+/**
+ * The way on after every form of signing in: the sign-in pages close, and what the student wanted before opens.
+ * Whose account has no phone number binds one instead.
+ */
+export function resumeAfterSignIn(request: LoginParams | undefined, user?: UserInfo): Promise<void> | void {
+  closeSignIn();
+  if (user && lacksNumber(user)) return navigate('AssociatedMobile', {fromLogin: true});
   isFromNativePage(request);
   const {url, routeName, pageParams, routeParams, fromPage, callBack} = request ?? {};
   const params = pageParams ?? routeParams;
@@ -35,18 +51,12 @@ export async function resumeAfterSignIn(request: LoginParams | undefined, {close
 
   const page = url || (routeName === Webview ? (pageParams as {url?: string} | undefined)?.url : undefined);
   if (page || !routeName || routeName === Webview) {
-    close();
-    if (page === appConfig.CUSTOMER_SERVICE_URL) await goCustomer(fromPage ?? '');
-    else if (page) await openWebPage(page);
-    else if (typeof callBack === 'function') callBack();
-    return;
+    if (page === appConfig.CUSTOMER_SERVICE_URL) return goCustomer(fromPage ?? '');
+    if (page) return openWebPage(page);
+    return typeof callBack === 'function' ? void callBack() : undefined;
   }
 
-  const tab = (isPartner ? partnerTabs[routeName] : ordinaryTabs[routeName]) ?? routeName;
-  if (tab === QELTAStudy || tab === QELTAUser) {
-    goMainTabWithName(tab);
-  } else if (!isInTab(tab)) {
-    close();
-    navigateByName(tab, params);
-  }
+  const tab = (user?.isQELTA ? partnerTabs[routeName] : ordinaryTabs[routeName]) ?? routeName;
+  if (tab === QELTAStudy || tab === QELTAUser) goMainTabWithName(tab);
+  else if (!isInTab(tab)) navigateByName(tab, params);
 }

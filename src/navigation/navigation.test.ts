@@ -1,5 +1,6 @@
 import {phone} from '../host/phone';
 import {appConfig} from '../utils/request/appConfig';
+import {defaultUser} from '../models/app/state';
 import {listen, type AppEvents} from '../utils/events';
 import {resumeAfterSignIn} from './afterSignIn';
 import {onSwitchedServer} from './goWebview';
@@ -69,7 +70,7 @@ describe('the sign-in gate', () => {
     const callBack = jest.fn();
     await navigationHelper.goLogin({callBack});
     const text = hostCalls('AppSet').find(([operation]) => operation === 'shanYanLogin')?.[1] as string;
-    await resumeAfterSignIn(requestFromHost(text), {close: jest.fn(), isPartner: false});
+    await resumeAfterSignIn(requestFromHost(text));
     expect(callBack).toHaveBeenCalledTimes(1);
   });
 });
@@ -152,7 +153,7 @@ describe('what notices, links and menus open', () => {
 
     const waiting = opened[0]?.[1] as object;
     signIn();
-    await resumeAfterSignIn(waiting, {close: jest.fn(), isPartner: false});
+    await resumeAfterSignIn(waiting);
     openModule({action: 'course', params: {resourceValue: 3, lessonID: '4'}});
     await settle();
     expect(hostCalls('NativeRecordLesson')).toEqual([
@@ -164,7 +165,7 @@ describe('what notices, links and menus open', () => {
   test('only the host operations on the list can be called from outside', async () => {
     signIn();
     await openNativeModule({nativeModuleName: 'AppSet', moduleFun: 'removeToken'});
-    await resumeAfterSignIn({nativeModuleName: 'AppSet', moduleFun: 'removeToken'}, {close: jest.fn(), isPartner: false});
+    await resumeAfterSignIn({nativeModuleName: 'AppSet', moduleFun: 'removeToken'});
     expect(hostCalls('AppSet')).toEqual([['openNativePage']]);
   });
 });
@@ -268,28 +269,26 @@ describe('after the sign-in', () => {
     ['a function that a stranger\'s link made up', {callBack: 'alert(1)' as never}, false, [], undefined],
   ])('%s', async (_, request, isPartner, screens, tab) => {
     const tabs = heard('goToMainTab');
-    await resumeAfterSignIn(request, {close: jest.fn(), isPartner});
+    await resumeAfterSignIn(request, {...defaultUser(), isQELTA: isPartner});
     expect(opened).toEqual(screens);
     expect(tabs.map((payload) => (payload as {name: string}).name)).toEqual(tab ? [tab] : []);
   });
 
   test('the web page, customer service or file that was asked for opens', async () => {
-    const close = jest.fn();
     const request = {pageTitle: '首页', pageUrl: '/page/home'};
     await goCustomer(request);
     signIn();
-    await resumeAfterSignIn(opened[0]?.[1] as object, {close, isPartner: false});
-    await resumeAfterSignIn({routeName: 'Webview', pageParams: {url: 'https://m.pelimor.test/a'}}, {close, isPartner: false});
-    await resumeAfterSignIn({entry: 'downloadCenter'}, {close, isPartner: false});
+    await resumeAfterSignIn(opened[0]?.[1] as object);
+    await resumeAfterSignIn({routeName: 'Webview', pageParams: {url: 'https://m.pelimor.test/a'}});
+    await resumeAfterSignIn({entry: 'downloadCenter'});
     expect(hostCalls('AppSet')).toContainEqual(['CustomerServerJump', {urlTitle: '首页', fromUrl: '/page/home', id: ''}]);
     expect(hostCalls('WebViewAct')).toHaveLength(1);
     expect(hostCalls('SourcesDownloadModule')).toEqual([['openSourceFileDownload', {id: 0, checkCode: ''}]]);
-    expect(close).toHaveBeenCalledTimes(3);
   });
 
   test('the study tab reloads when it asked for that', async () => {
     const reloads = heard('studyRefresh');
-    await resumeAfterSignIn({routeName: 'Study', routeParams: {refresh: true}}, {close: jest.fn(), isPartner: false});
+    await resumeAfterSignIn({routeName: 'Study', routeParams: {refresh: true}});
     expect(reloads).toHaveLength(1);
   });
 });

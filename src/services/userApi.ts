@@ -1,6 +1,8 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
 import {get, getList, post} from '../utils/request/service';
+import {currentSignIn} from '../utils/storage/signIn';
+import {storeDispatcher} from '../utils/storeDispatcher';
 import type {RecordedCourse} from './classRecords';
 
 /** A class that the student belongs to. */
@@ -56,9 +58,17 @@ export interface NoviceHelpGroup {
 }
 
 const askBalance = get<number>(xhr, '/users/balance');
+const askUserInfo = get<UserInfo>(xhr, '/users/info');
 
 export const userApi = {
-  getUserInfo: get<UserInfo>(xhr, '/users/info'),
+  askUserInfo,
+  /** The same for a screen. The app hears of it, too: its own request may have got lost. */
+  async getUserInfo(): Promise<UserInfo> {
+    const {holds} = await currentSignIn();
+    const record = await askUserInfo();
+    if (await holds()) storeDispatcher.dispatch({type: 'app/hearUserInfo', payload: record}).catch(() => undefined);
+    return record;
+  },
   modifyUserField: post<unknown, {field: string; value: string}>(xhr, '/users/info/field', ['field', 'value']),
   setUserExamType: post<unknown, {id: number}>(xhr, '/users/examType', ['id']),
   /** The first root's `children` are the exam categories. */

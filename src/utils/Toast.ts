@@ -1,6 +1,7 @@
 import {AppSet, type HostToast} from '../host/AppSet';
 import {toast} from '../components/Overlay/toast';
 import {isIOS} from './device/deviceUtils';
+import {NETWORK_FAILURE} from './request/fetchRequest';
 
 type ToastRequest = Omit<HostToast, 'text'> & {text?: string};
 
@@ -30,6 +31,8 @@ export const Toast = {
 
 function messageOf(failure: unknown): string | undefined {
   if (typeof failure === 'string') return failure;
+  // The engine's own words tell a student nothing; the host's errors are plain ones and speak to him.
+  if (failure instanceof Error && failure.name !== 'Error') return NETWORK_FAILURE.msg;
   const {msg, message} = (failure ?? {}) as {msg?: unknown; message?: unknown};
   const text = msg || message;
   return text ? String(text) : undefined;

@@ -33,6 +33,8 @@ export interface AppEffects {
   /** Resolves with false while contracts wait for a signature. */
   hasStudyPlan: Effect<void, false | void>;
   fetchUserInfo: Effect<void, UserInfo | undefined>;
+  /** A screen has read the student's record: it serves when the app's own request got lost. */
+  hearUserInfo: Effect<UserInfo>;
   initDark: Effect;
   checkOldStudyStatus: Effect;
   /** `noJudge` is set by the queue's own release only. */

@@ -4,8 +4,9 @@ import {network} from '../../utils/request/network';
 import {currentSignIn} from '../../utils/storage/signIn';
 import type {AppAction, EffectTools} from './actions';
 
-/** A dead spot or a failing server can pass without a word from the phone. */
-const PAUSE = 30_000;
+/** One request in ten gets lost on a bad line; a dead spot or a failing server passes later, without a word from the phone. */
+const [FIRST_PAUSE, LATER_PAUSE] = [3_000, 30_000];
+let pause = FIRST_PAUSE;
 
 /** By type: what could not be asked yet. */
 const waiting = new Map<string, () => void>();
@@ -43,12 +44,21 @@ export async function learn<Answer>({request, action, isForAll}: Question<Answer
     if (isForAll) put(action);
     return undefined;
   }
-  if ('answer' in outcome) return outcome;
+  if ('answer' in outcome) {
+    pause = FIRST_PAUSE;
+    return outcome;
+  }
   if (!mayPass(outcome.failure)) throw outcome.failure;
   waiting.set(action.type, () => put(action));
-  timer ??= setTimeout(askAgain, PAUSE);
+  timer ??= setTimeout(() => {
+    pause = LATER_PAUSE;
+    askAgain();
+  }, pause);
   return undefined;
 }
+
+/** Somebody else has read what the action was to ask for. False: it does not wait for that. */
+export const isAnswered = (action: AppAction['type']): boolean => waiting.delete(action);
 
 /** Nothing but this answer says that nobody is signed in. */
 export const isSignedOut = (refusal: unknown): boolean => (refusal as Partial<RequestFailure> | undefined)?.code === 401;

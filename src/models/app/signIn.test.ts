@@ -1,6 +1,10 @@
 import {phone} from '../../host/phone';
+import {userApi} from '../../services/userApi';
+import {steerLine} from '../../testing/line';
 import {signInAs, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
+import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
+import {storeDispatcher} from '../../utils/storeDispatcher';
 import type {AppAction, AppDispatch} from './actions';
 import {appModel} from './index';
 import {buildStore} from '../storeBuilder';
@@ -56,6 +60,33 @@ describe('signing in', () => {
     expect(phone.calls.filter(({operation}) => operation === 'showToast')).toMatchObject([{args: ['账号或密码错误', undefined]}]);
     expect(app().login).toBe(false);
     expect(stored('X-TOKEN')).toBeNull();
+  });
+
+  test.each([['no token', {}], ['nothing', null]])('an answer with %s signs nobody in, and the student reads of the network', async (_, answer) => {
+    useSchool().reply('/login/', answer);
+    const {dispatch, app} = openStore();
+    for (const action of [
+      {type: 'app/mobileLogin', payload: {mobile, code: '1234'}},
+      {type: 'app/codeResetPassword', payload: {mobile, code: '1234', newPassword: 'new-secret1'}},
+      {type: 'app/wechatLogin', payload: {code: 'c', appid: 'a'}},
+    ] as const) {
+      await expect(dispatch(action)).rejects.toEqual(NETWORK_FAILURE);
+    }
+    expect([app().login, stored('X-TOKEN')]).toEqual([false, null]);
+  });
+
+  test('over a partner\'s student nobody is served as one; who changes his own password stays himself', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    signInAs(school, '1003');
+    await dispatch({type: 'app/fetchUserInfo'});
+    const line = steerLine();
+    line.refused = '/users/info';
+    await dispatch({type: 'app/codeResetPassword', payload: {mobile: '13800000003', code: '1234', newPassword: 'new-secret1'}});
+    expect([stored('QELTAOEM'), app().user]).toMatchObject(['morvi', {uid: '1003', mobile: '13800000003'}]);
+
+    await dispatch({type: 'app/mobileLogin', payload: {mobile, code: '1234'}});
+    expect([stored('QELTAOEM'), app().user]).toMatchObject(['', {uid: '', isQELTA: false}]);
   });
 
   test('a visitor takes the token of the host, and binding a phone keeps the token', async () => {
@@ -205,6 +236,26 @@ describe('a student with a valid sign-in', () => {
     disturb();
     const {app} = await restart();
     expect(app()).toMatchObject(expected);
+  });
+
+  test('is looked up again after three seconds, or known as soon as a screen has read his record', async () => {
+    const school = useSchool();
+    signInAs(school, '1001');
+    const line = steerLine();
+    line.refused = '/users/info';
+    const {dispatch, app} = await restart();
+    line.refused = '';
+    await new Promise((resolve) => setTimeout(resolve, 3200));
+    expect(app().user.uid).toBe('1001');
+
+    line.refused = '/users/info';
+    await dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}});
+    await settle();
+    line.refused = '';
+    storeDispatcher.setTopLevelNavigator(dispatch);
+    await userApi.getUserInfo();
+    await settle();
+    expect(app().user.uid).toBe('1002');
   });
 
   test('is looked up when the network is back', async () => {

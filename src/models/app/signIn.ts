@@ -6,10 +6,11 @@ import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
 import {reportPlace} from '../../shared/places/reportPlace';
 import {clearCookies} from '../../utils/request/cookies';
+import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
 import {currentSignIn, type SignIn} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
-import type {EffectsOf, EffectTools} from './actions';
+import type {EffectsOf, EffectTools, SignInAnswer} from './actions';
 import {clearMessaging} from './clearMessaging';
 import {isSignedOut, learn} from './learn';
 import {defaultUser} from './state';
@@ -24,16 +25,30 @@ function forgetStudent(put: EffectTools['put']) {
 }
 
 /** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */
-async function signedIn(token: string | undefined, {put}: EffectTools, withUserInfo: boolean) {
-  if (token) {
-    const last = await loginStore.get();
-    // Nobody passes for the student before him until his own record arrives.
-    if (last && last !== token) forgetStudent(put);
-    await loginStore.set(token);
-  }
+function signedIn({put}: EffectTools, withUserInfo: boolean) {
   put({type: 'app/LOGIN'});
   put({type: 'app/submitLocationInfo'});
   if (withUserInfo) put({type: 'app/fetchUserInfo'});
+}
+
+interface Newcomer {
+  withUserInfo: boolean;
+  /** The student who was signed in has got another token. */
+  isSameStudent?: boolean;
+}
+
+/** Takes up the sign-in that the school has answered with. An answer without a token is none. */
+async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: EffectTools, {withUserInfo, isSameStudent}: Newcomer): Promise<string> {
+  const token = answer?.token;
+  if (!token) throw NETWORK_FAILURE;
+  if (!isSameStudent && token !== (await loginStore.get())) {
+    // Until his own record arrives nobody passes for the student before him, nor is he served as that one's partner's student.
+    forgetStudent(tools.put);
+    await loginStore.saveOEM(defaultUser().oem);
+  }
+  await loginStore.set(token);
+  signedIn(tools, withUserInfo);
+  return token;
 }
 
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
@@ -91,46 +106,44 @@ export const signInEffects: EffectsOf<
       // The message has been shown; without it the sender's own toast stays silent.
       throw {code: failure.code};
     });
-    await signedIn(answer.token, tools, false);
+    await takeToken(answer, tools, {withUserInfo: false});
     return answer;
   },
 
   async touristLogin(_, tools) {
     const answer = await loginApi.touristLogin();
-    await signedIn(answer.token, tools, true);
+    await takeToken(answer, tools, {withUserInfo: true});
     return answer;
   },
 
   async mobileLogin(account, tools) {
     const answer = await loginApi.codeLogin(account);
-    await signedIn(answer.token, tools, false);
+    await takeToken(answer, tools, {withUserInfo: false});
     return answer;
   },
 
   async wechatLogin(account, tools) {
-    const {token} = await legacyLoginApi.wechatQuickLogin(account);
-    await signedIn(token, tools, false);
-    return token;
+    return takeToken(await legacyLoginApi.wechatQuickLogin(account), tools, {withUserInfo: false});
   },
 
   async flashLogin({token: oneKeyToken}, tools) {
-    const {token} = await legacyLoginApi.flashLogin({token: oneKeyToken, platForm: isIOS() ? 2 : 1});
-    await signedIn(token, tools, true);
-    return token;
+    const answer = await legacyLoginApi.flashLogin({token: oneKeyToken, platForm: isIOS() ? 2 : 1});
+    return takeToken(answer, tools, {withUserInfo: true});
   },
 
-  visitorLogin: ({token}, tools) => signedIn(token, tools, true),
+  async visitorLogin(fromHost, tools) {
+    await takeToken(fromHost, tools, {withUserInfo: true});
+  },
 
   async codeResetPassword(account, tools) {
-    const {token} = await legacyLoginApi.codeResetPassword(account);
-    await signedIn(token, tools, true);
-    return token;
+    const answer = await legacyLoginApi.codeResetPassword(account);
+    return takeToken(answer, tools, {withUserInfo: true, isSameStudent: account.mobile === tools.select().user.mobile});
   },
 
   async bindMobile(account, tools) {
     const {holds} = await currentSignIn();
     const answer = await userApi.bindMobile(account);
-    if (await holds()) await signedIn(undefined, tools, true);
+    if (await holds()) signedIn(tools, true);
     return answer;
   },
 

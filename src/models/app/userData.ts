@@ -8,10 +8,26 @@ import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
 import {Storage} from '../../utils/storage/Storage';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
-import type {EffectsOf} from './actions';
-import {isSignedOut, learn} from './learn';
+import type {UserInfo} from './types';
+import type {EffectsOf, EffectTools} from './actions';
+import {isAnswered, isSignedOut, learn} from './learn';
 
 const nothing = () => undefined;
+
+/** From now on the app knows who has signed in. */
+async function know(record: UserInfo, {put}: EffectTools) {
+  const user = {...record, uid: String(record.uid)};
+  userInfoStore.set(user).catch(nothing);
+  loginStore.setUid(user.uid);
+  loginStore.setUserInfo(JSON.stringify(user));
+  put({type: 'app/saveUserDevice'});
+  put({type: 'app/hasStudyPlan'});
+  await loginStore.saveOEM(user.oem);
+  // Listeners of "Login" read the student from the store.
+  put({type: 'app/SET_USER_INFO', payload: user});
+  emit('Login', user.uid);
+  emit('updateTabEmitter');
+}
 
 /** What the client needs to know about the student and the device. Failures keep what is there, without a word. */
 export const userDataEffects: EffectsOf<
@@ -21,6 +37,7 @@ export const userDataEffects: EffectsOf<
   | 'saveUserDevice'
   | 'hasStudyPlan'
   | 'fetchUserInfo'
+  | 'hearUserInfo'
   | 'initDark'
   | 'checkOldStudyStatus'
 > = {
@@ -89,24 +106,18 @@ export const userDataEffects: EffectsOf<
     const {put, select} = tools;
     try {
       put({type: 'app/saveDeviceInfo'});
-      const found = await learn({request: userApi.getUserInfo, action: {type: 'app/fetchUserInfo'}}, tools);
+      const found = await learn({request: userApi.askUserInfo, action: {type: 'app/fetchUserInfo'}}, tools);
       if (!found) return undefined;
-      const user = {...found.answer, uid: String(found.answer.uid)};
-      userInfoStore.set(user).catch(nothing);
-      loginStore.setUid(user.uid);
-      loginStore.setUserInfo(JSON.stringify(user));
-      put({type: 'app/saveUserDevice'});
-      put({type: 'app/hasStudyPlan'});
-      await loginStore.saveOEM(user.oem);
-      // Listeners of "Login" read the student from the store.
-      put({type: 'app/SET_USER_INFO', payload: user});
-      emit('Login', user.uid);
-      emit('updateTabEmitter');
+      await know(found.answer, tools);
       return select().user;
     } catch (failure) {
       if (isSignedOut(failure)) put({type: 'app/LOGOUT'});
       return undefined;
     }
+  },
+
+  async hearUserInfo(record, tools) {
+    if (isAnswered('app/fetchUserInfo')) await know(record, tools);
   },
 
   async initDark(_, {put}) {

@@ -22,7 +22,7 @@ const askForCode = () => Toast.show({text: '提示：验证码不能为空', pos
 export default function ForgetPassword() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const signIn = usePageSignIn();
+  const {signIn, waitingFor} = usePageSignIn();
   const {mobile = ''} = useParams<'ForgetPassword'>();
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
@@ -30,7 +30,7 @@ export default function ForgetPassword() {
 
   const login = useLastPress(() => {
     if (!passwordTest(password)) return setShowErrorInfo(true);
-    return signIn(() => dispatch({type: 'app/codeResetPassword', payload: {mobile, code, newPassword: password}}));
+    return signIn(() => dispatch({type: 'app/codeResetPassword', payload: {mobile, code, newPassword: password}}), {bringsRecord: true});
   }, 100);
 
   return (
@@ -59,7 +59,7 @@ export default function ForgetPassword() {
             密码为8-20位数字、字母组或符号组合，至少要包含字母+数字
           </Text>
         )}
-        <WideButton label="立即登录" disabled={!code || !password} style={styles.button} onPress={login} />
+        <WideButton label="立即登录" disabled={!code || !password} waitingFor={waitingFor} style={styles.button} onPress={login} />
       </Form>
     </Page>
   );

@@ -16,17 +16,13 @@ import {usePageSignIn} from './usePageSignIn';
 /** Signs in with an account and its password. */
 export default function PasswordLogin() {
   const dispatch = useAppDispatch();
-  const signIn = usePageSignIn();
-  const {url, routeName} = useParams<'PasswordLogin'>();
+  const {signIn, waitingFor} = usePageSignIn();
+  const params = useParams<'PasswordLogin'>();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
 
   const login = useLastPress(
-    () =>
-      signIn(async () => {
-        await dispatch({type: 'app/accountLogin', payload: {username: username.trim(), password}});
-        await dispatch({type: 'app/fetchUserInfo'});
-      }),
+    () => signIn(() => dispatch({type: 'app/accountLogin', payload: {username: username.trim(), password}})),
     300,
   );
   const submit = () => (username && password ? login() : Toast.show({text: '提示：账号/密码不能为空', position: 'top'}));
@@ -43,10 +39,10 @@ export default function PasswordLogin() {
           onUsernameChange={setUsername}
           onPasswordChange={setPassword}
           onSubmitEditing={submit}
-          onForget={() => navigate('Register', {url, routeName, Type: 'reset'})}
-          onRegister={() => navigate('Register', {url, routeName, Type: 'register'})}
+          onForget={() => navigate('Register', {...params, Type: 'reset'})}
+          onRegister={() => navigate('Register', {...params, Type: 'register'})}
         />
-        <WideButton label="登 录" disabled={!username || !password} onPress={submit} />
+        <WideButton label="登 录" disabled={!username || !password} waitingFor={waitingFor} onPress={submit} />
       </Form>
       <Consent />
     </Page>

@@ -16,17 +16,13 @@ import {usePageSignIn} from './usePageSignIn';
 /** Signs in with a number and the code that is sent to it. */
 export default function SMSCodeLogin() {
   const dispatch = useAppDispatch();
-  const signIn = usePageSignIn();
+  const {signIn, waitingFor} = usePageSignIn();
   const [mobile, setMobile] = useState('');
   const [code, setCode] = useState('');
   const sending = useSendCode(() => loginApi.sendCode({mobile}));
 
   const login = useLastPress(
-    () =>
-      signIn(async () => {
-        await dispatch({type: 'app/mobileLogin', payload: {mobile, code}});
-        void dispatch({type: 'app/fetchUserInfo'});
-      }),
+    () => signIn(() => dispatch({type: 'app/mobileLogin', payload: {mobile, code}})),
     300,
   );
   const submit = () => (mobile && code ? login() : Toast.show({text: '提示：手机号码/验证码不能为空', position: 'top'}));
@@ -45,7 +41,7 @@ export default function SMSCodeLogin() {
             <SendCodeButton {...sending} />
           </CodeField>
         </View>
-        <WideButton label="登 录" disabled={!mobile || !code} onPress={submit} />
+        <WideButton label="登 录" disabled={!mobile || !code} waitingFor={waitingFor} onPress={submit} />
       </Form>
       <Consent />
     </Page>

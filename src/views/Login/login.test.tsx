@@ -96,6 +96,29 @@ test('a student without a phone number binds one before anything else opens', as
   await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AssociatedMobile', {fromLogin: true}]]));
 });
 
+test('who registers on the way to something gets there, and no sign-in page stays', async () => {
+  await openLogin({routeName: 'AddressManger', pageParams: {from: 'test'}});
+  await press('立即注册');
+  fireEvent.change(await screen.findByLabelText('请输入手机号'), {target: {value: '13912345678'}});
+  fireEvent.click(screen.getAllByRole('checkbox').at(-1)!);
+  await press('下一步');
+  fireEvent.change(await screen.findByLabelText('请输入验证码'), {target: {value: '123456'}});
+  fireEvent.change(screen.getAllByLabelText('请输入密码').at(-1)!, {target: {value: 'evening2027'}});
+  await press('立即登录');
+  await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AddressManger', {from: 'test'}]]));
+});
+
+test('the page for passwords leaves the binding of a missing number open', async () => {
+  useSchool(({students}) => void (students[0]!.info.mobile = ''));
+  await renderScreen('PasswordLogin', {routeName: 'AddressManger'});
+  fireEvent.change(await screen.findByLabelText('请输入手机号'), {target: {value: '13800000001'}});
+  fill('请输入登录密码', 'pelimor123');
+  await press('登 录');
+  await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AssociatedMobile', {fromLogin: true}]]));
+  await settle();
+  expect(names()).toEqual(['Tab', 'AssociatedMobile']);
+});
+
 test('one key signs in without a tick where the host offers it, and opens what was asked for', async () => {
   phone.answer('AppSet', 'canShanYanLogin', '1');
   await openLogin({routeName: 'AddressManger', pageParams: {from: 'test'}});

@@ -12,6 +12,3 @@ export interface LoginParams extends Partial<NativeModuleRequest> {
   /** 1 the SMS form, 2 the password form, 3 WeChat at once. */
   loginType?: number;
 }
-
-/** What the sign-in pages that stand alone open afterwards. */
-export type AfterSignIn = Pick<LoginParams, 'url' | 'routeName'>;

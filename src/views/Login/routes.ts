@@ -1,5 +1,5 @@
 import type {Routes} from '../../navigation/routes';
-import type {AfterSignIn, LoginParams} from './params';
+import type {LoginParams} from './params';
 
 /** What each screen takes when it opens. */
 export interface LoginScreens {
@@ -9,8 +9,8 @@ export interface LoginScreens {
   /** The number that the code goes to. "modify": a signed-in student sets a new password. */
   ForgetPassword: LoginParams & {mobile: string; Type: 'register' | 'reset' | 'modify'};
   /** Notices and links open these two. */
-  SMSCodeLogin: AfterSignIn | undefined;
-  PasswordLogin: AfterSignIn | undefined;
+  SMSCodeLogin: LoginParams | undefined;
+  PasswordLogin: LoginParams | undefined;
   AssociatedMobile: {isBindMobile?: boolean; fromLogin?: boolean} | undefined;
 }
 

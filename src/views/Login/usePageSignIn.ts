@@ -1,39 +1,58 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
+import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
-import {goBack, navigationHelper} from '../../navigation';
-import {welcomeStudent} from '../../navigation/afterSignIn';
-import {openWebPage} from '../../navigation/webPage';
+import {navigationHelper} from '../../navigation';
+import {resumeAfterSignIn, welcomeStudent} from '../../navigation/afterSignIn';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 
-/** Signs in from a page that does nothing else; then what it was opened for comes, or the first screen. */
-export function usePageSignIn() {
-  const navigation = useNavigation();
-  const {url, routeName} = useParams<'SMSCodeLogin'>();
+interface Places {
+  welcomeAt?: 'top' | 'bottom';
+  refusalAt?: 'top' | 'center';
+}
 
-  const onLoginSuccess = () => {
-    if (url) {
-      goBack();
-      void openWebPage(url);
-    } else if (routeName) {
-      navigationHelper.navigate({routeName});
-    } else {
-      navigation.dispatch(StackActions.popToTop());
-    }
-  };
+/** Signs in from a page and leads on to what the student wanted before. `waitingFor` says meanwhile what is under way. */
+export function usePageSignIn({welcomeAt = 'top', refusalAt = 'top'}: Places = {}) {
+  const dispatch = useAppDispatch();
+  const params = useParams<'Login'>();
+  const [waitingFor, setWaitingFor] = useState<string>();
+  // The done key of a keyboard can come twice before the page has drawn anew.
+  const isUnderWay = useRef(false);
 
-  return async (attempt: () => Promise<unknown>) => {
-    Keyboard.dismiss();
+  /** Covers the app until the school has answered; false when it refuses. */
+  async function isAccepted(attempt: () => Promise<unknown>): Promise<boolean> {
     navigationHelper.showLoading();
     try {
       await attempt();
-      await welcomeStudent();
+      await welcomeStudent(welcomeAt);
+      return true;
     } catch (failure) {
-      return Toast.showError(failure, 'top');
+      Toast.showError(failure, refusalAt);
+      return false;
     } finally {
       navigationHelper.hideLoading();
     }
-    onLoginSuccess();
-  };
+  }
+
+  /** Resolves with whether it has worked. Some attempts bring the student's record by themselves, and he lacks no number. */
+  async function signIn(attempt: () => Promise<unknown>, {bringsRecord = false} = {}): Promise<boolean> {
+    if (isUnderWay.current) return false;
+    isUnderWay.current = true;
+    const here = fromHere();
+    Keyboard.dismiss();
+    setWaitingFor('正在登录…');
+    try {
+      if (!(await isAccepted(attempt))) return false;
+      setWaitingFor('登录成功，正在进入…');
+      const user = bringsRecord ? undefined : await dispatch({type: 'app/fetchUserInfo'});
+      await resumeAfterSignIn(here.isHere() ? params : undefined, user);
+      return true;
+    } finally {
+      isUnderWay.current = false;
+      setWaitingFor(undefined);
+    }
+  }
+  return {waitingFor, signIn};
 }

@@ -1,6 +1,4 @@
 import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
-import {useState} from 'react';
-import {Keyboard} from 'react-native';
 
 import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
@@ -8,54 +6,23 @@ import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
 import {appConfig} from '../../utils/request/appConfig';
 import {useAppEvent} from '../../utils/events';
-import {isFromNativePage, navigate, navigationHelper} from '../../navigation';
-import {resumeAfterSignIn, welcomeStudent} from '../../navigation/afterSignIn';
+import {navigationHelper} from '../../navigation';
 import {Toast} from '../../utils/Toast';
+import {usePageSignIn} from './usePageSignIn';
 
 const nothing = () => undefined;
 
-/** The ways to sign in from this screen, and what follows. `isAgreed` asks for the tick where it is missing. */
+/** The ways to sign in from the sign-in screen. `isAgreed` asks for the tick where it is missing. */
 export function useSignIn(isAgreed: () => boolean) {
   const dispatch = useAppDispatch();
   const params = useParams<'Login'>();
   const close = useClose();
-  const [waitingFor, setWaitingFor] = useState<string>();
-  // Every road ends here, the host's own sign-in pages among them.
-  useAppEvent('Login', close);
-
-  async function enter() {
-    const user = await dispatch({type: 'app/fetchUserInfo'});
-    if (user && !user.mobile && !user.isTourist) return navigate('AssociatedMobile', {fromLogin: true});
-    await resumeAfterSignIn(params, {close, isPartner: Boolean(user?.isQELTA)});
-  }
-
-  /** Covers the app until the school has answered; false when it refuses. */
-  async function isAccepted(attempt: () => Promise<unknown>): Promise<boolean> {
-    navigationHelper.showLoading();
-    try {
-      await attempt();
-      await welcomeStudent('bottom');
-      return true;
-    } catch (failure) {
-      Toast.showError(failure, 'center');
-      return false;
-    } finally {
-      navigationHelper.hideLoading();
-    }
-  }
+  const {waitingFor, signIn} = usePageSignIn({welcomeAt: 'bottom', refusalAt: 'center'});
+  // The host's own sign-in pages end here, too. Who signs in on this one is led on by it.
+  useAppEvent('Login', () => waitingFor || close());
 
   async function login(attempt: () => Promise<unknown>) {
-    Keyboard.dismiss();
-    if (!isAgreed()) return;
-    setWaitingFor('正在登录…');
-    try {
-      if (!(await isAccepted(attempt))) return;
-      setWaitingFor('登录成功，正在进入…');
-      await enter();
-      await ImShow.login?.().catch(nothing);
-    } finally {
-      setWaitingFor(undefined);
-    }
+    if (isAgreed() && (await signIn(attempt))) await ImShow.login?.().catch(nothing);
   }
 
   async function weChatLogin() {
@@ -63,22 +30,17 @@ export function useSignIn(isAgreed: () => boolean) {
     if (!isInstalled) return Toast.show({text: '未安装微信不能登录', position: 'center'});
     const answer = await WeChat.sendAuthRequest?.('snsapi_userinfo', 'wechat_sdk_plm').catch(nothing);
     if (!answer?.code) return Toast.show({text: '微信登录失败,请重试', position: 'center'});
-    try {
-      await dispatch({type: 'app/wechatLogin', payload: {code: answer.code, appid: appConfig.WECHAT_APP_ID}});
-    } catch {
-      return;
-    }
-    await enter();
-    await welcomeStudent('bottom');
+    const {code = ''} = answer;
+    await signIn(() => dispatch({type: 'app/wechatLogin', payload: {code, appid: appConfig.WECHAT_APP_ID}}));
   }
 
   async function touristLogin() {
     if (!isAgreed()) return;
-    await isAccepted(async () => {
+    const attempt = async () => {
       await dispatch({type: 'app/saveDeviceInfo'});
       await dispatch({type: 'app/touristLogin'});
-      isFromNativePage(params);
-    });
+    };
+    await signIn(attempt, {bringsRecord: true});
   }
 
   return {waitingFor, login, weChatLogin, touristLogin, oneKeyLogin: () => navigationHelper.goLogin(params)};

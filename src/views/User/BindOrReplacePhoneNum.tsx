@@ -13,6 +13,7 @@ import {userApi} from '../../services/userApi';
 import {navigationHelper} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
 import {simplePhoneNum} from '../../utils/texts/texts';
+import {currentSignIn} from '../../utils/storage/signIn';
 import {Toast} from '../../utils/Toast';
 
 /** Gives the account its first phone number, or another one. */
@@ -36,6 +37,7 @@ export default function BindOrReplacePhoneNum() {
   const bindOrReplacePhoneNum = async () => {
     const here = fromHere();
     Keyboard.dismiss();
+    const {holds} = await currentSignIn();
     navigationHelper.showLoading();
     try {
       await userApi.bindMobile({mobile: phoneNum, code});
@@ -44,6 +46,7 @@ export default function BindOrReplacePhoneNum() {
     } finally {
       navigationHelper.hideLoading();
     }
+    if (!(await holds())) return;
     dispatch({type: 'app/modifyMobile', mobile: phoneNum});
     here.goBack();
   };

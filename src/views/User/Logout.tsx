@@ -23,7 +23,7 @@ const losses = [
   '该账号内的优惠权益将无法继续使用',
   '该账号内尚未使用的zu将无法使用',
 ];
-const question = {title: '确定注销', tip: '确定要注销账号？，注销以后\n账号无法恢复', btnCancelTxt: '点错了', btnSubmitText: '我要注销'};
+const question = {title: '确定注销', tip: '确定要注销账号？，注销以后\n账号无法恢复', btnCancelTxt: '点错了'};
 
 /** Deletes the account, after a word on what is lost with it. */
 export default function Logout() {
@@ -35,7 +35,7 @@ export default function Logout() {
   useHeaderOptions();
 
   const close = () => setAsking(false);
-  const {press: deleteAccount} = useOnePress(async () => {
+  const {isBusy, press: deleteAccount} = useOnePress(async () => {
     try {
       await userInfoApi.delete();
     } catch {
@@ -80,9 +80,11 @@ export default function Logout() {
       </View>
       <ConfirmModal
         visible={isAsking}
-        configText={question}
+        configText={{...question, btnSubmitText: isBusy ? '正在注销…' : '我要注销'}}
+        // Once it is under way, nothing may look as if it stopped it.
+        hideBtn={isBusy}
         handleCancel={close}
-        handleOnBackdropPress={close}
+        handleOnBackdropPress={isBusy ? undefined : close}
         handleSubmit={deleteAccount}
       />
     </View>

@@ -21,7 +21,7 @@ export default function ModifyUserField() {
     const text = temp.current;
     if (!text) return Toast.show({text: '输入不能为空'});
     try {
-      await saveField(field, text);
+      if (!(await saveField(field, text))) return;
     } catch (failure) {
       return Toast.show({text: `保存失败${(failure as {msg?: string}).msg ?? ''}`});
     }

@@ -2,14 +2,14 @@ import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import UpdateDialogModal from '../../components/UpdateDialog/UpdateDialogModal';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
-import {resetPassword, useSignOut} from './settings/account';
+import {useResetPassword, useSignOut} from './settings/account';
 import {SignOutButton} from './settings/SignOutButton';
 
 /** The settings of the partner's students. */
 export default function QELTASetting() {
   const dispatch = useAppDispatch();
   const login = useApp((app) => app.login);
-  const user = useApp((app) => app.user);
+  const resetPassword = useResetPassword();
   const signOut = useSignOut();
   const leavePartner = async () => {
     await signOut();
@@ -19,7 +19,7 @@ export default function QELTASetting() {
   return (
     <Page title="设置">
       <Rows>
-        <Row label="重置密码" onPress={() => resetPassword({login, user})} />
+        <Row label="重置密码" onPress={resetPassword} />
       </Rows>
       {login && <SignOutButton onPress={leavePartner} />}
       <UpdateDialogModal isNeedShow={false} />

@@ -42,7 +42,7 @@ export default function SelectMajor() {
   const save = async () => {
     const here = fromHere();
     try {
-      await saveField('majorName', value);
+      if (!(await saveField('majorName', value))) return;
     } catch (failure) {
       return Toast.show({text: `保存失败${(failure as {msg?: string}).msg ?? ''}`});
     }

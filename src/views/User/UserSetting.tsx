@@ -14,7 +14,7 @@ import {goWebview, navigate} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
 import {Toast} from '../../utils/Toast';
-import {resetPassword, useSignOut} from './settings/account';
+import {useResetPassword, useSignOut} from './settings/account';
 import {ServerSwitch} from './settings/ServerSwitch';
 import {SignOutButton} from './settings/SignOutButton';
 import {ThemeDialog, type ThemeDialogHandle} from './settings/ThemeDialog';
@@ -26,7 +26,7 @@ const pushNote = '允许Pelimor向您推荐相关度较高且对您有帮助，\
 export default function UserSetting() {
   const styles = useStyles();
   const login = useApp((app) => app.login);
-  const user = useApp((app) => app.user);
+  const resetPassword = useResetPassword();
   const push = usePushSwitch();
   const theme = useTheme();
   const themeDialog = useRef<ThemeDialogHandle>(null);
@@ -45,7 +45,7 @@ export default function UserSetting() {
       {!appConfig.IS_Product && <ServerSwitch />}
       <Rows>
         {shouldShowDarkMode() && <Row label="主题设置" value={theme.title} onPress={() => themeDialog.current?.showOrDismiss(true)} />}
-        <Row label="重置密码" onPress={() => resetPassword({login, user})} />
+        <Row label="重置密码" onPress={resetPassword} />
         <Row
           label="开启消息提醒"
           note={pushNote}

@@ -9,6 +9,7 @@ import ImageRes from '../../../image/ImageRes';
 import {setSpText} from '../../../utils/device/deviceUtils';
 import {navigationHelper} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
+import {whenRouterReady} from '../start/routerReady';
 import {tokenOverdue} from './tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
@@ -19,7 +20,8 @@ export function TokenOverdueModal() {
   const close = () => tokenOverdue.set({isShown: false});
   const signIn = () => {
     close();
-    return navigationHelper.goLoginWithNoOneKeyLogin();
+    // The start advert or the guide may still be beneath.
+    whenRouterReady(() => void navigationHelper.goLoginWithNoOneKeyLogin());
   };
   const leave = () => {
     close();

@@ -4,6 +4,7 @@ import {studyRecordApi} from '../../../services/studyRecordApi';
 import {userApi} from '../../../services/userApi';
 import {listen} from '../../../utils/events';
 import {navigate} from '../../../navigation';
+import {lacksNumber} from '../../../navigation/afterSignIn';
 import {Storage} from '../../../utils/storage/Storage';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {categoryStore} from '../../../utils/storage/stores';
@@ -58,8 +59,7 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
   }
 
   function checkIsBindMobile() {
-    const {uid, mobile, isTourist} = state().user;
-    if (uid && !mobile && !isTourist) navigate('AssociatedMobile', {isBindMobile: true});
+    if (lacksNumber(state().user)) navigate('AssociatedMobile', {isBindMobile: true});
   }
 
   const subscription = listen('Login', () => {

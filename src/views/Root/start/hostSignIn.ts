@@ -40,7 +40,7 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
     if (!params) return;
     // Which tabs there are to return to is known from the student's record, which is on its way.
     await until(({login, user}) => !login || user.uid !== '', RECORD_LIMIT);
-    await resumeAfterSignIn(requestFromHost(params), {close: () => undefined, isPartner: state().user.isQELTA});
+    await resumeAfterSignIn(requestFromHost(params), state().user);
   }
 
   const subscriptions = [

@@ -5,6 +5,7 @@ import {PhotoCutter} from './PhotoCutter';
 import {useAppDispatch} from '../../../hooks/useApp';
 import {commonApi} from '../../../services/commonApi';
 import {pickPhoto, type Photo} from '../../../utils/device/photos';
+import {currentSignIn} from '../../../utils/storage/signIn';
 import {Toast} from '../../../utils/Toast';
 import {PickPhotoDialog, type PhotoSource, type PickPhotoDialogHandle} from './PickPhotoDialog';
 import {saveField} from './saveField';
@@ -23,12 +24,12 @@ export function useAvatar(onPicked: (uri: string) => void) {
   const selectImg = (from: number) => pickPhoto(from !== 3).then(setPhoto, () => undefined);
 
   async function upload(uri: string) {
+    const signIn = currentSignIn();
     setPhoto(undefined);
     onPicked(uri);
     try {
       const {url} = await commonApi.uploadImage(uri);
-      await saveField('avatar', url);
-      dispatch({type: 'app/modifyAvatar', avatar: url});
+      if (await saveField('avatar', url, signIn)) dispatch({type: 'app/modifyAvatar', avatar: url});
     } catch (failure) {
       Toast.showError(failure, 'top');
     }

@@ -7,10 +7,10 @@ import {useOnePress} from '../../../hooks/useOnePress';
 
 export function SignOutButton({onPress}: {onPress: () => Promise<void>}) {
   const styles = useStyles();
-  const {press} = useOnePress(() => onPress().catch(() => undefined));
+  const {isBusy, press} = useOnePress(() => onPress().catch(() => undefined));
   return (
     <Card style={styles.card} onPress={press}>
-      <Text style={styles.text}>安全退出</Text>
+      <Text style={styles.text}>{isBusy ? '正在退出…' : '安全退出'}</Text>
     </Card>
   );
 }

@@ -1,14 +1,27 @@
-import {useAppDispatch} from '../../../hooks/useApp';
+import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {ImShow} from '../../../host/ImShow';
-import type {AppModelState} from '../../../models/app/state';
 import {debugLog, failureText} from '../../../services/debugLogApi';
-import {navigate, navigationHelper} from '../../../navigation';
+import {navigationHelper} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
+import {Tab} from '../../../navigation/routeNames';
+import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
+import {Toast} from '../../../utils/Toast';
 
-/** A new password is set by a code to the student's own number. */
-export function resetPassword({login, user}: Pick<AppModelState, 'login' | 'user'>): void {
-  if (!login) navigate('Login');
-  else if (!user.mobile) navigate('AssociatedMobile', {isBindMobile: true});
-  else navigate('ForgetPassword', {mobile: user.mobile, Type: 'modify'});
+/** A new password is set by a code to the student's own number; then he is back on the tabs. */
+export function useResetPassword(): () => void {
+  const login = useApp((app) => app.login);
+  const known = useApp((app) => app.user);
+  const dispatch = useAppDispatch();
+  const {press} = useOnePress(async () => {
+    const here = fromHere();
+    if (!login) return here.navigate('Login');
+    const user = known.uid ? known : await dispatch({type: 'app/fetchUserInfo'});
+    if (!user) return Toast.showError(NETWORK_FAILURE);
+    if (!user.mobile) here.navigate('AssociatedMobile', {isBindMobile: true});
+    else here.navigate('ForgetPassword', {mobile: user.mobile, Type: 'modify', routeName: Tab});
+  });
+  return press;
 }
 
 /** Leaves the account, the messaging client with it, and shows "我的" as a visitor sees it. */
