@@ -77,7 +77,7 @@ const shares = Array.from({length: Math.ceil(all.length / SHARE)}, (_, index) =>
 for (const screens of shares) {
   test(`from ${screens[0]?.[0]} on, every screen can be read by day and by night, and everything on it has a name`, async ({openApp}) => {
     test.setTimeout(180_000);
-    const page = await openApp({student: '1001'});
+    const page = await openApp({student: '1001', opensEveryScreen: true});
     const open = (screen: string, params?: object) =>
       page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();

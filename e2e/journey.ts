@@ -11,6 +11,8 @@ interface Start {
   link?: string;
   /** The very first run, with the guide. */
   isFirstRun?: boolean;
+  /** Links open even what only the app itself may open. */
+  opensEveryScreen?: boolean;
 }
 
 interface Fixtures {
@@ -40,8 +42,9 @@ export const test = base.extend<Fixtures>({
     expect(school.unknown, 'requests that the school has no answer for').toEqual([]);
   },
   openApp: async ({page, school}, use) => {
-    await use(async ({platform = 'android', student, link, isFirstRun = false} = {}) => {
+    await use(async ({platform = 'android', student, link, isFirstRun = false, opensEveryScreen = false} = {}) => {
       const stored: Record<string, string> = isFirstRun ? {} : {isLoadWelcome: '1', Agreement: '1'};
+      if (opensEveryScreen) stored['phone-opens-all'] = '1';
       if (student) {
         stored['X-TOKEN'] = `token-${student}`;
         school.state.tokens[`token-${student}`] = student;

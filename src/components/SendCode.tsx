@@ -20,8 +20,10 @@ export function useSendCode(request: () => Promise<unknown>, onSent?: () => void
     // By the clock: a phone stops the timers while the student reads the code in another app.
     const timer = setInterval(() => {
       const left = Math.ceil((end - Date.now()) / 1000);
-      setTime(Math.max(left, 0));
-      if (left <= 0) clearInterval(timer);
+      // More than the whole pause is left only where the clock was set back.
+      const isOver = left <= 0 || left > PAUSE;
+      setTime(isOver ? 0 : left);
+      if (isOver) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);
   }, [end]);

@@ -34,12 +34,15 @@ test('a refused code can be asked for again at once, a sent one after two minute
   expect(screen.getByRole('button')).toHaveTextContent('获取验证码');
 });
 
-test('the time that another app was open counts', async () => {
+test.each([
+  ['the time that another app was open counts', 60, '59 s重新获取'],
+  ['a clock that is set back blocks no code', -3600, '获取验证码'],
+])('%s', async (_, change, text) => {
   renderView(<Sender request={async () => undefined} />);
   fireEvent.click(screen.getByRole('button'));
   await pass(0);
   // The phone has stopped the timers meanwhile.
-  jest.setSystemTime(Date.now() + 60_000);
+  jest.setSystemTime(Date.now() + change * 1000);
   await pass(1);
-  expect(screen.getByText('59 s重新获取')).toBeVisible();
+  expect(screen.getByText(text)).toBeVisible();
 });

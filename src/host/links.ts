@@ -8,3 +8,6 @@ export function listenToLinks(handler: (link: string) => unknown): () => void {
   const subscription = Linking.addEventListener('url', ({url}) => handler(url));
   return () => subscription.remove();
 }
+
+/** No link opens what only the app itself may open. */
+export const opensEveryScreen = (): boolean => false;

@@ -102,6 +102,9 @@ describe('what notices, links and menus open', () => {
       {action: 'login', params: {params: {routeName: 'DoQuestion', pageParams: {knowledgeID: 3, isClear: true}}}},
       ['Login', {loginType: 2, routeName: 'DoQuestion', pageParams: {knowledgeID: 3}}],
     ],
+    [{action: 'AssociatedMobile', params: {}}, undefined],
+    [{action: 'openPage', params: {routeName: 'ForgetPassword', routeParams: {mobile: '13800000001'}}}, undefined],
+    [{action: 'Welcome', params: {}}, undefined],
     [{action: 'getIntoQuestion'}, undefined],
     [{action: 'tiku'}, undefined],
     ['no JSON', undefined],
@@ -212,6 +215,16 @@ describe('web pages', () => {
     expect(page.hasToken).toBe(hasToken);
   });
 
+  test('where the school is reached safely, nothing is signed in over a plain line', async () => {
+    signIn();
+    const {BASE_URL} = appConfig;
+    Object.assign(appConfig, {BASE_URL: 'https://www.pelimor.test'});
+    await goWebview({url: 'http://www.pelimor.test/a'});
+    await goWebview({url: 'https://www.pelimor.test/a'});
+    Object.assign(appConfig, {BASE_URL});
+    expect(hostCalls('WebViewAct').map(([, , , cookies]) => String(cookies).startsWith('token=secret;'))).toEqual([false, true]);
+  });
+
   test('an iPhone gets the token beside the address', async () => {
     phone.reset('ios');
     signIn();
@@ -266,6 +279,7 @@ describe('after the sign-in', () => {
     ['the study tab of a visitor who is a partner\'s student', {routeName: 'Study'}, true, [['Tab']], 'QELTAStudy'],
     ['the partner\'s tab for somebody else', {routeName: 'QELTAUser'}, false, [['Tab']], 'User'],
     ['nothing more', undefined, false, [], undefined],
+    ['a room that only the app enters', {routeName: 'LiveWelcome', pageParams: {RoomID: '1'}}, false, [], undefined],
     ['a function that a stranger\'s link made up', {callBack: 'alert(1)' as never}, false, [], undefined],
   ])('%s', async (_, request, isPartner, screens, tab) => {
     const tabs = heard('goToMainTab');

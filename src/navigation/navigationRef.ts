@@ -1,5 +1,6 @@
 import {CommonActions, createNavigationContainerRef, StackActions, type ParamListBase} from '@react-navigation/native';
 
+import {opensEveryScreen} from '../host/links';
 import type {RouteName, RouteParams} from '../views/routeParams';
 import {soundParams} from './soundParams';
 
@@ -13,8 +14,14 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
   open(name, params);
 }
 
-/** The same for a name that comes from outside; a name that nobody registered opens nothing. */
+/** The start of the app: opened from outside it would begin a second run over the first one. */
+const startScreens = ['AppNavigator', 'LaunchScreen', 'Welcome'];
+/** They act as soon as they open: a way back signs out, a code goes to a number, the host enters a room. */
+const ownScreens = ['AssociatedMobile', 'ForgetPassword', 'LiveWelcome'];
+
+/** The same for a name that comes from outside; one that nobody registered, or that is the app's own affair, opens nothing. */
 export function navigateByName(name: string, params?: unknown): void {
+  if (startScreens.includes(name) || (ownScreens.includes(name) && !opensEveryScreen())) return;
   open(name, soundParams(params));
 }
 

@@ -8,6 +8,7 @@ import type {RouteName, RouteParams} from '../views/routeParams';
  */
 export async function renderScreen<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
   localStorage.setItem('isLoadWelcome', '1');
+  localStorage.setItem('phone-opens-all', '1');
   const {default: Application, store} = await import('../appStore');
   const {isReadyRef, navigateByName, navigationRef} = await import('../navigation/navigationRef');
   const page = render(<Application />);

@@ -1,9 +1,11 @@
 import {StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
+import {useOnePress} from '../../hooks/useOnePress';
 import {Button} from '../Button';
 
 interface Props {
   text: string;
+  /** While the promise that it returns is under way, a further press does nothing. */
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -11,8 +13,9 @@ interface Props {
 
 /** A dialog's button: one line of text in the middle. */
 export function DialogButton({text, onPress, style, textStyle}: Props) {
+  const {press} = useOnePress(onPress);
   return (
-    <Button onPress={() => void onPress()} style={[styles.button, style]}>
+    <Button onPress={press} style={[styles.button, style]}>
       <Text numberOfLines={1} style={[styles.text, textStyle]}>
         {text}
       </Text>

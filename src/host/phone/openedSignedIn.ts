@@ -8,7 +8,7 @@ if (__DEV__ && typeof window !== 'undefined') {
   const query = new URLSearchParams(window.location.search);
   const student = query.get('student');
   if (student) {
-    const stored = {isLoadWelcome: '1', Agreement: '1', 'X-TOKEN': `token-${student}`, uid: student};
+    const stored = {isLoadWelcome: '1', Agreement: '1', 'X-TOKEN': `token-${student}`, uid: student, 'phone-opens-all': '1'};
     Object.entries(stored).forEach(([key, value]) => localStorage.setItem(key, value));
     theme.type = query.get('theme') === 'dark' ? '2' : '3';
   }

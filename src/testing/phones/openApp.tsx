@@ -4,6 +4,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {AppRegistry, DeviceEventEmitter, type ComponentProvider} from 'react-native';
 
+import type {RouteName} from '../../views/routeParams';
 import {useSchool} from '../school';
 
 interface Start {
@@ -50,12 +51,13 @@ export async function openApp({student, name = 'plmApp'}: Start = {}) {
   return school;
 }
 
-/** Opens a screen as a link does, and waits until it has loaded. Answers which ones showed meanwhile. */
+/** Opens a screen as another one does, and waits until it has loaded. Answers which ones showed meanwhile. */
 export async function open(name: string, params?: object) {
-  const {navigateByName, navigationRef} = await import('../../navigation/navigationRef');
+  const {fromHere} = await import('../../navigation/fromHere');
+  const {navigationRef} = await import('../../navigation/navigationRef');
   const shown: unknown[] = [];
   const stop = navigationRef.addListener('state', () => shown.push(navigationRef.getCurrentRoute()?.name));
-  await act(async () => navigateByName(name, params));
+  await act(async () => fromHere().navigate(name as RouteName, params as never));
   await waitFor(() => expect(screen.queryByLabelText('加载中')).toBeNull());
   stop();
   return shown;

@@ -7,6 +7,7 @@ import {MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {WideButton} from '../../components/WideButton';
 import {loginApi} from '../../services/loginApi';
@@ -34,8 +35,9 @@ export default function Register() {
   const change = (text: string) => {
     setMobile(text);
     setDisabled(!text);
+    setShowTips(false);
   };
-  const check = async () => {
+  const check = useOnePress(async () => {
     if (!mobile) return Toast.show({text: '提示：手机号码不能为空', position: 'center'});
     if (type === 'register' && !agreement.isAgreed()) return;
     const here = fromHere();
@@ -46,7 +48,7 @@ export default function Register() {
     } catch (failure) {
       Toast.showError(failure, 'top');
     }
-  };
+  });
   /** The other flow suits this number. What the page was opened for stays in its params. */
   const changeParams = () => {
     setShowTips(false);
@@ -56,14 +58,20 @@ export default function Register() {
   return (
     <Page header={plainHeader} style={styles.page}>
       <Form title={title}>
-        <MobileField value={mobile} onChangeText={change} onSubmitEditing={() => void check()} />
+        <MobileField value={mobile} editable={!check.isBusy} onChangeText={change} onSubmitEditing={check.press} />
         {showTips && (
           <Text role="link" style={styles.tip} onPress={changeParams}>
             {tip}
             <Text style={styles.way}>{way}</Text>
           </Text>
         )}
-        <WideButton label="下一步" disabled={disabled} style={layout.button} onPress={check} />
+        <WideButton
+          label="下一步"
+          disabled={disabled}
+          waitingFor={check.isBusy ? '正在核对号码…' : undefined}
+          style={layout.button}
+          onPress={check.press}
+        />
       </Form>
       {type === 'register' && (
         <View style={layout.agreement}>

@@ -4,8 +4,8 @@ import {createStyles} from '../../components/createStyles';
 import DashLine from '../../components/DashLine';
 import EmptyTip from '../../components/EmptyTip';
 import Icon from '../../components/Icon';
+import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
-import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
@@ -18,20 +18,21 @@ import {navigate} from '../../navigation';
 
 /** Where the school sends books to. It keeps several addresses; the first counts. */
 export default function AddressManger() {
-  const {data, error, loading, reload} = useRequest(() => addressApi.getAddress(), [], {quiet: true});
-  useReturn(reload);
-  const address = error ? undefined : data?.[0];
+  const addresses = useRequest(() => addressApi.getAddress(), [], {quiet: true});
+  useReturn(addresses.reload);
+  if (!addresses.data || addresses.error) return <LoadState {...addresses} title="编辑地址" />;
+  const [address] = addresses.data;
   const openForm = () => navigate('EditAddress', {data: address});
   return (
     <Page title="编辑地址">
-      {loading && <PageLoading />}
-      {!loading && !address && (
+      {address ? (
+        <AddressCard address={address} onPress={openForm} />
+      ) : (
         <View>
           <EmptyTip img={ImageRes.no_address} text="还没有添加地址哦~" />
         </View>
       )}
-      {address && <AddressCard address={address} onPress={openForm} />}
-      {!loading && <WideButton label={address ? '编辑地址' : '添加地址'} onPress={openForm} />}
+      <WideButton label={address ? '编辑地址' : '添加地址'} onPress={openForm} />
     </Page>
   );
 }

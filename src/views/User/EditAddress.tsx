@@ -16,6 +16,7 @@ import {addressApi, type PostalAddress} from '../../services/addressApi';
 import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {areaWheels, findArea, missingIn} from './profile/address';
+import {tellWhyEmpty} from './profile/tellWhyEmpty';
 
 const none: PostalAddress = {name: '', mobile: '', province: '', city: '', district: '', detail: ''};
 
@@ -33,8 +34,7 @@ export default function EditAddress() {
   const {province, city, district} = address;
   const set = (fields: Partial<PostalAddress>) => setAddress((current) => ({...current, ...fields}));
   const chooseArea = () => {
-    // The next tap finds what is missing now.
-    if (area.error) void area.reload();
+    if (!area.data?.length) return tellWhyEmpty(area);
     openWheelPicker({
       title: '城市',
       data: areaWheels(area.data),

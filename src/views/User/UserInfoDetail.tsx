@@ -18,9 +18,9 @@ import {userApi, type InfoDict} from '../../services/userApi';
 import {getBirthDataArray, getGraduationTimeArray} from '../../utils/dates/pickerDates';
 import {navigate} from '../../navigation';
 import {simplePhoneNum} from '../../utils/texts/texts';
-import {Toast} from '../../utils/Toast';
 import {dateOfWheels, dayOf, monthOf, wheelNames} from './profile/dates';
 import {allSaved, saveChoice} from './profile/saveField';
+import {tellWhyEmpty} from './profile/tellWhyEmpty';
 import {useAvatar} from './profile/useAvatar';
 
 const sexes = ['男', '女'];
@@ -77,15 +77,9 @@ export default function UserInfoDetail() {
     const entries = dict.data?.[list] ?? [];
     const name = entries.find(({id}) => id === Number(info[field]))?.name;
     const open = () => {
-      if (entries.length) {
-        const onConfirm = ([picked]: string[]) => change(field, entries.find((entry) => entry.name === picked)?.id ?? -1);
-        openWheelPicker({title: label, data: entries.map((entry) => entry.name), selected: [name ?? ''], onConfirm});
-      } else if (dict.loading) {
-        Toast.show({text: '正在请求,请稍后'});
-      } else if (dict.error) {
-        Toast.show({text: '数据返回失败，请稍后'});
-        void dict.reload();
-      }
+      if (!entries.length) return tellWhyEmpty(dict);
+      const onConfirm = ([picked]: string[]) => change(field, entries.find((entry) => entry.name === picked)?.id ?? -1);
+      openWheelPicker({title: label, data: entries.map((entry) => entry.name), selected: [name ?? ''], onConfirm});
     };
     return row(label, name, () => tap(open));
   };

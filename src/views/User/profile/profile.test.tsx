@@ -4,6 +4,7 @@ import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 import {navigate} from '../../../navigation';
+import {saveField} from './saveField';
 
 /** The school answers only when the test lets it, for paths that end in `path`. */
 function hold(path: string) {
@@ -46,6 +47,18 @@ test('a tap never writes one exam over those that the school has stored', async 
   await waitFor(() => expect(exam('初级')).toBeChecked());
   fireEvent.click(exam('注会'));
   await waitFor(() => expect(info.passedExamIDList).toEqual([1, 2, 3]));
+});
+
+test('a change that waits for the line is dropped once another student has signed in', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const held = hold('/users/info/field');
+  const saves = [saveField('sex', 1), saveField('name', '林小夏')];
+  await waitFor(() => expect(held).toHaveLength(1));
+  signInAs(school, '1002');
+  held[0]!();
+  expect(await Promise.all(saves)).toEqual([false, false]);
+  expect(held).toHaveLength(1);
 });
 
 test('only the majors for what was typed last show', async () => {

@@ -7,6 +7,7 @@ import NoScaleTextInput from '../../../../components/NoScaleTextInput';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
+import {useOnePress} from '../../../../hooks/useOnePress';
 import {useRequest} from '../../../../hooks/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
 import type {QuestionNote} from '../../../../services/tikuRecords';
@@ -107,7 +108,8 @@ function Writing({onCancel, onAdd}: {onCancel: () => void; onAdd: (content: stri
   const styles = useStyles();
   const [text, setText] = useState('');
   const content = text.trim();
-  const add = () => onAdd(content);
+  // The button and the keyboard's own key send it, but only once.
+  const {press: add} = useOnePress(() => onAdd(content));
   return (
     <>
       <NoScaleTextInput
@@ -120,7 +122,7 @@ function Writing({onCancel, onAdd}: {onCancel: () => void; onAdd: (content: stri
         style={styles.input}
         value={text}
         onChangeText={setText}
-        onSubmitEditing={() => void add()}
+        onSubmitEditing={add}
       />
       <View style={styles.buttons}>
         <DialogButton text="取消" style={[styles.button, styles.cancel]} textStyle={styles.cancelText} onPress={onCancel} />

@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 
 import {queryClient} from '../../../../hooks/queryClient';
@@ -127,7 +127,7 @@ test('a note needs five characters, and a refused one stays to be sent again', a
   tap('写笔记');
   const write = (text: string) => fireEvent.change(screen.getByPlaceholderText('请输入...'), {target: {value: text}});
   write('  四个汉字 ');
-  tap('添加笔记');
+  await act(async () => tap('添加笔记'));
   expect(toasts()).toEqual(['添加的笔记不能少于5个字符哦..']);
 
   write(' 五个汉字了 ');
