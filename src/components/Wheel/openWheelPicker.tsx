@@ -1,3 +1,5 @@
+import {fromHere} from '../../navigation/fromHere';
+import {navigationRef} from '../../navigation/navigationRef';
 import {Sheet} from '../Overlay/Sheet';
 import {overlays} from '../Overlay/overlays';
 import {REST} from '../../hooks/useRest';
@@ -11,7 +13,7 @@ export interface WheelPicker {
   selected?: readonly (string | number)[];
   /** Gets the chosen names and their places, one for each wheel. */
   onConfirm: (names: string[], rows: number[]) => unknown;
-  /** Closed without a choice: by the button, beside the sheet or with the back key. */
+  /** Closed without a choice: by the button, beside the sheet, with the back key, or by a link that opened another screen. */
   onCancel?: () => unknown;
   confirmText?: string;
   cancelText?: string;
@@ -34,8 +36,11 @@ export function openWheelPicker({data, selected = [], onConfirm, onCancel, ...te
   /** While a wheel moves, and until it has told where it stopped. */
   let running: ReturnType<typeof setTimeout> | undefined;
 
+  const here = fromHere();
+  const stopWatching = navigationRef.addListener('state', () => here.isHere() || cancel());
   const close = () => {
     closeOpenOne = undefined;
+    stopWatching();
     draw(false);
   };
   const move = () => {

@@ -6,6 +6,7 @@ import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';
 import {useBackKey} from '../../hooks/useBackKey';
+import {useInFront} from '../../hooks/useInFront';
 import Touchable from '../Touchable';
 
 /** One filter: its options and the value of the chosen one. */
@@ -38,7 +39,9 @@ export default function Linkage<Column extends LinkageColumn>({dataList = [], up
   const [top, setTop] = useState(0);
   const [open, setOpen] = useState<number>();
   const [selectIndex, setSelectIndex] = useState(0);
-  const column = open === undefined ? undefined : dataList[open];
+  // A link or a notice can open another screen meanwhile: there the list doesn't show.
+  const isInFront = useInFront();
+  const column = isInFront && open !== undefined ? dataList[open] : undefined;
   const close = () => setOpen(undefined);
 
   const toggle = (index: number) => {
