@@ -43,5 +43,10 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
       const {data: newest, isSuccess} = await refetch();
       return isSuccess ? newest.answer : undefined;
     },
+    /** Shows what the student has just made of it, without asking. */
+    async show(answer: Answer) {
+      await client.cancelQueries({queryKey});
+      client.setQueryData(queryKey, {answer});
+    },
   };
 }
