@@ -29,7 +29,7 @@ export default function Tiku() {
   useWayToStudy(params);
   useStatusBar('light-content');
 
-  const {subjectID, examID, subjects, access, infos, trials, hasTrialBar} = useStore(home, (state) => state);
+  const {subjectID, examID, subjects, access, isLoading, infos, trials, hasTrialBar} = useStore(home, (state) => state);
   const [isChoosingYear, setChoosingYear] = useState(false);
   const editions = editionsOf(subjects);
   const place = editions.findIndex((edition) => edition.subjects.some(({id}) => id === subjectID));
@@ -39,7 +39,18 @@ export default function Tiku() {
   const {categoryID = 0} = params;
   const subject = subjects.find(({id}) => id === subjectID);
   const info = infos[subjectID];
-  const shown: Shown = {subjectID, categoryID, examID, subject, access, info, isFreeTrial: access === 0, year: edition?.year ?? 0};
+  const shown: Shown = {
+    subjectID,
+    categoryID,
+    examID,
+    subject,
+    access,
+    info,
+    isLoading,
+    reload: home.refresh,
+    isFreeTrial: access === 0,
+    year: edition?.year ?? 0,
+  };
 
   return (
     <View style={styles.page}>

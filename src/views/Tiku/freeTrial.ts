@@ -1,10 +1,16 @@
 import {triedFreeQuestions} from '../../services/practiceAnswers';
 import {questionApi} from '../../services/questionApi';
+import type {RequestFailure} from '../../utils/request/fetchRequest';
+import {mayPass} from '../../utils/request/mayPass';
 
-/** The free questions of a subject: how many there are. */
-export async function freeTrialNumber(subjectID: number): Promise<number> {
-  const questions: unknown = await questionApi.Free({subjectID}).catch(() => []);
-  return Array.isArray(questions) ? questions.length : 0;
+/** The free questions of a subject: how many there are, or nothing when the answer is lost. */
+export async function freeTrialNumber(subjectID: number): Promise<number | undefined> {
+  try {
+    const questions: unknown = await questionApi.Free({subjectID});
+    return Array.isArray(questions) ? questions.length : 0;
+  } catch (failure) {
+    return mayPass(failure as RequestFailure) ? undefined : 0;
+  }
 }
 
 /** How many of them the student has answered on this device. */

@@ -25,7 +25,8 @@ interface Props {
   /** Before the number of questions. */
   label: string;
   note: string;
-  total: number;
+  /** Nothing while nobody knows it. */
+  total?: number;
   /** What `useRequest` knows of them. */
   chapters: Pick<ReturnType<typeof useRequest<BookChapterEntry[]>>, 'data' | 'loading' | 'error' | 'reload'>;
   empty: {picture: {day: number; night: number}; text: string};
@@ -46,7 +47,7 @@ export function Book({title, colour, picture, label, note, total, chapters, empt
   const backgroundColor = useShade(colour);
   useStatusBar('light-content');
 
-  const open = (practice: DoQuestionParams) => openIfBought(access, categoryID, () => navigate('DoQuestion', practice));
+  const open = (practice: DoQuestionParams) => openIfBought({access, subjectID, categoryID}, () => navigate('DoQuestion', practice));
   const openAll = () => open({...all, subjectID});
   // Favourites without a chapter can't be asked for alone.
   const openChapter = (id: number) =>
@@ -56,10 +57,10 @@ export function Book({title, colour, picture, label, note, total, chapters, empt
       <View style={[styles.banner, {backgroundColor}]}>
         <Image source={picture} style={styles.picture} />
         <View style={styles.texts}>
-          <Text style={styles.total}>{`${label}${total}`}</Text>
+          <Text style={styles.total}>{`${label}${total ?? '-'}`}</Text>
           <Text style={styles.note}>{note}</Text>
         </View>
-        {total > 0 && (
+        {Boolean(total) && (
           <Touchable style={styles.button} onPress={openAll}>
             <Text style={styles.buttonText}>全部练习</Text>
           </Touchable>

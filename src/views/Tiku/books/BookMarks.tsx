@@ -18,7 +18,7 @@ export default function BookMarks() {
     [subjectID],
     {quiet: true},
   );
-  const total = chapters.data?.reduce((sum, {collectQuestion = 0}) => sum + collectQuestion, 0) ?? 0;
+  const total = chapters.data?.reduce((sum, {collectQuestion = 0}) => sum + collectQuestion, 0);
   return (
     <Book
       title="收藏夹"

@@ -24,12 +24,6 @@ const removal = {title: '确定移除', tip: '确定要移除所有错题？移�
 
 /** The wrong-question book of a subject: to practise, to empty, and to have it emptied by right answers. */
 export default function WrongTopic() {
-  const [emptied, setEmptied] = useState(0);
-  // An emptied book shows nothing of what stood in it, whether the next answers come or not.
-  return <Mistakes key={emptied} onEmptied={() => setEmptied(emptied + 1)} />;
-}
-
-function Mistakes({onEmptied}: {onEmptied: () => void}) {
   const {subjectID = 0} = useParams<'WrongTopic'>();
   const [isAsking, setAsking] = useState(false);
   const total = useRequest(() => tikuApi.errorQuestionCount({subjectID}), [subjectID], {quiet: true});
@@ -40,7 +34,7 @@ function Mistakes({onEmptied}: {onEmptied: () => void}) {
   );
   useReturn(() => Promise.all([total.reload(), chapters.reload()]));
   // A count that did not arrive empties no book whose chapters did.
-  const count = total.data ?? chapters.data?.reduce((sum, {errorQuestion = 0}) => sum + errorQuestion, 0) ?? 0;
+  const count = total.data ?? chapters.data?.reduce((sum, {errorQuestion = 0}) => sum + errorQuestion, 0);
   const chooseRemoval = useRemovalChoice();
 
   const removeAll = useOnePress(async () => {
@@ -48,7 +42,9 @@ function Mistakes({onEmptied}: {onEmptied: () => void}) {
       () => true,
       () => false,
     );
-    if (isEmptied) onEmptied();
+    if (!isEmptied) return;
+    await Promise.all([total.show(0), chapters.show([])]);
+    setAsking(false);
   });
   return (
     <>
@@ -65,7 +61,7 @@ function Mistakes({onEmptied}: {onEmptied: () => void}) {
         all={{entry: Entry.AllErrorQuestion, mode: Mode.WrongTopic}}
       >
         <View style={styles.tools}>
-          {count > 0 && <Tool label="移除所有错题" name="trash-outline" onPress={() => setAsking(true)} />}
+          {Boolean(count) && <Tool label="移除所有错题" name="trash-outline" onPress={() => setAsking(true)} />}
           <Tool label="自动移除设置" name="settings-outline" onPress={chooseRemoval} />
         </View>
       </Book>

@@ -1,9 +1,10 @@
-import {screen, waitFor, within} from '@testing-library/react';
+import {act, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
+import {goBack, navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {chosenTitle, rightNumOf} from './autoRemoval';
 
@@ -31,7 +32,13 @@ test('the wrong-question book opens a chapter, keeps a setting, and stays full u
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'DoQuestion', params: {entry: 'Chapter', mode: 3, chapterID: 923901}});
   await waitFor(() => navigationRef.goBack());
 
+  // A link puts the wheels away.
   await userEvent.click(screen.getByRole('button', {name: '自动移除设置'}));
+  await act(async () => navigate('NoteBook', {subjectID: SUBJECT.accounting}));
+  await waitFor(() => expect(screen.queryByRole('button', {name: '确认'})).toBeNull());
+  await act(async () => goBack());
+
+  await userEvent.click(await screen.findByRole('button', {name: '自动移除设置'}));
   await userEvent.click(screen.getByRole('radio', {name: '做对5次'}));
   await userEvent.click(screen.getByRole('button', {name: '确认'}));
   await waitFor(() => expect(school.state.bank.notebooks['1001']?.rightNum).toBe(5));
@@ -40,8 +47,11 @@ test('the wrong-question book opens a chapter, keeps a setting, and stays full u
   await click('我要移除');
   expect(within(await screen.findByRole('dialog')).getByText('我要移除')).toBeVisible();
   isRefused = false;
+  school.asked.length = 0;
   await click('我要移除');
   expect(await screen.findByText('当前暂无错题')).toBeVisible();
+  expect(screen.getByText('错题数：0')).toBeVisible();
+  expect(school.asked.filter((request) => request.includes('/errors'))).toEqual([]);
   expect([screen.queryByText('全部练习'), screen.queryByRole('button', {name: '移除所有错题'})]).toEqual([null, null]);
 });
 

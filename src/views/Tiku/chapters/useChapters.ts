@@ -4,6 +4,7 @@ import {useLastPress} from '../../../hooks/useLastPress';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
+import {outbox} from '../../../shared/study/outbox';
 import {Toast} from '../../../utils/Toast';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
@@ -12,7 +13,11 @@ import {ChapterCards} from './ChapterCards';
 /** The chapters of a subject or of a curated set, with what the student did there last. */
 export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
   const chapters = useRequest(
-    () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID})),
+    // The answers given last count, too.
+    async () => {
+      const ask = () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID}));
+      return (await outbox.load(ask)).answer;
+    },
     [subjectID, niceChapterConfigId],
     {quiet: true},
   );

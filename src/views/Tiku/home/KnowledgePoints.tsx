@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
 import {navigate} from '../../../navigation';
 import {KnowledgeItem} from '../components/tikuComponents';
 import {openIfBought, practiceOf} from '../practice';
@@ -11,20 +12,26 @@ import type {Shown} from './shown';
 const RECOMMENDED = 1;
 
 /** What the student should revise: own weak points, or those that matter most. */
-export function KnowledgePoints({subjectID, categoryID, access, info}: Shown) {
+export function KnowledgePoints({subjectID, categoryID, access, info, isLoading, reload}: Shown) {
   const styles = useStyles();
-  const isWeak = info !== undefined && info.knowData.type !== RECOMMENDED;
-  const points = info?.knowData.list ?? [];
+  const page = info?.knowData;
+  const isWeak = page !== undefined && page.type !== RECOMMENDED;
+  const points = page?.list ?? [];
   const practise = (id: number) =>
-    openIfBought(access, categoryID, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
+    openIfBought({access, subjectID, categoryID}, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
 
   return (
     <View>
       <Text role="heading" style={styles.title}>
         {isWeak ? '薄弱知识点' : '推荐知识点'}
       </Text>
-      {!info && <Text style={styles.empty}>正在加载...</Text>}
-      {info && points.length === 0 && <Text style={styles.empty}>暂无{isWeak ? '薄弱' : '推荐'}知识点</Text>}
+      {!page && isLoading && <Text style={styles.empty}>正在加载...</Text>}
+      {!page && !isLoading && (
+        <Touchable onPress={reload}>
+          <Text style={styles.empty}>加载失败，点击重试</Text>
+        </Touchable>
+      )}
+      {page && points.length === 0 && <Text style={styles.empty}>暂无{isWeak ? '薄弱' : '推荐'}知识点</Text>}
       {points.map((point) => (
         <Boundary key={point.id} of={point}>
           <KnowledgeItem scene="tkIndexPage" data={point} redirect={practise} style={styles.point} />

@@ -8,41 +8,48 @@ import {useDarkMode} from '../../../hooks/useDarkMode';
 import {scaleSize} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../navigation';
 import {openIfBought} from '../practice';
-import {chapterProgress, lastChapter, lastPaper, paperProgress, type Progress} from './progress';
+import {chapterProgress, lastChapter, lastPaper, lostProgress, paperProgress, type Progress} from './progress';
 import type {Shown} from './shown';
 import {Soft} from './Soft';
 
 /** How far the student is with the chapters and the papers, over the end of the header's blue. */
-export function ProgressCards({subjectID, categoryID, access, isFreeTrial, info}: Shown) {
+export function ProgressCards({subjectID, categoryID, access, isFreeTrial, info, isLoading, reload}: Shown) {
   const styles = useStyles();
-  const chapter = info?.practiceChapterRecord;
+  const figures = info?.figures;
+  const chapter = figures?.practiceChapterRecord;
+  const isLost = !figures && !isLoading;
+  const [chapters, papers] = figures
+    ? [chapterProgress(figures, isFreeTrial), paperProgress(figures)]
+    : isLost
+      ? [lostProgress('章节练习'), lostProgress('模拟卷')]
+      : [];
 
   function practise() {
     if (!chapter?.lastPracticeName) return navigate('Chapter', {subjectID, categoryID, isFreeTrial});
-    openIfBought(access, categoryID, () => {
+    openIfBought({access, subjectID, categoryID}, () => {
       const practice = lastChapter(chapter, subjectID);
       if (practice) navigate('DoQuestion', practice);
     });
   }
   function sitPaper() {
-    const paper = info && lastPaper(info.practiceExamRecord, subjectID);
+    const paper = figures && lastPaper(figures.practiceExamRecord, subjectID);
     if (paper) navigate('DoQuestion', paper);
     else navigate('ModelTestPaper', {subjectID, type: 2});
   }
 
   return (
     <View>
-      <Sky isTall={!info || Boolean(chapter?.lastPracticeName)} />
+      <Sky isTall={!figures || Boolean(chapter?.lastPracticeName)} />
       <View style={styles.panel}>
-        <Card progress={info && chapterProgress(info, isFreeTrial)} onPress={practise} />
+        <Card progress={chapters} onPress={isLost ? reload : practise} />
         <View style={styles.divider} />
-        <Card progress={info && paperProgress(info)} onPress={sitPaper} />
+        <Card progress={papers} onPress={isLost ? reload : sitPaper} />
       </View>
     </View>
   );
 }
 
-function Card({progress, onPress}: {progress?: Progress; onPress: () => void}) {
+function Card({progress, onPress}: {progress?: Progress; onPress: () => unknown}) {
   const styles = useStyles();
   if (!progress) return <WaitingCard />;
   const {title, isBegun, figures, note, button, last} = progress;

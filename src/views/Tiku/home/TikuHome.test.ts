@@ -2,6 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {signInAs, useSchool} from '../../../testing/school';
+import {outbox} from '../../../shared/study/outbox';
 import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import type {TikuParams} from '../params';
@@ -13,7 +14,7 @@ const app: Record<string, unknown> = {};
 storeDispatcher.setTopLevelNavigator(((action: {payload: object}) => Object.assign(app, action.payload)) as never);
 
 /** The page of a subject, once everything is there; `refused` and `held` steer the school's answers by a part of their path. */
-async function openHome(params: TikuParams, {refused = ''} = {}) {
+async function openHome(params: TikuParams, {refused = '', isWhole = true} = {}) {
   const school = useSchool();
   signInAs(school, '1001');
   const answer = globalThis.fetch;
@@ -26,7 +27,7 @@ async function openHome(params: TikuParams, {refused = ''} = {}) {
   const home = new TikuHome(params);
   const close = home.open('1001');
   const shown = () => home.state.infos[home.state.subjectID];
-  await waitFor(() => expect(shown() && home.state.subjects.length).toBeTruthy());
+  await waitFor(() => expect(shown() && (!isWhole || home.state.subjects.length)).toBeTruthy());
   const select = (id: number) => home.selectTiku(home.state.subjects.find((subject) => subject.id === id)!);
   return {home, close, school, line, shown, select};
 }
@@ -47,30 +48,58 @@ test('the last chosen subject stays, whichever answer comes last', async () => {
   await expect(Storage.get('TIKU_SUBJECT')).resolves.toEqual({[EXAM.intermediate]: finance});
 });
 
-test('without the student\'s figures a subject keeps its own, never those of another', async () => {
+test('an answer that does not arrive leaves what was known of the subject, and claims nothing of another', async () => {
   const {home, line, shown, select} = await openHome({subjectID: intermediateAccounting});
   const before = shown();
-  expect(before?.practiceInfo.doneQuestion).toBeGreaterThan(0);
+  expect(before?.figures?.practiceInfo.doneQuestion).toBeGreaterThan(0);
+  for (const refused of ['statistic', 'access', 'knowledgeWeakness']) {
+    line.refused = refused;
+    await home.refresh();
+    expect(shown()).toEqual(before);
+  }
   line.refused = 'statistic';
-  await home.refresh();
-  expect(shown()).toEqual(before);
-  line.refused = 'access';
-  await home.refresh();
-  expect(shown()).toEqual(before);
-  line.refused = 'statistic';
-
   await select(economicLaw);
-  expect(shown()).toMatchObject({access: 0, practiceInfo: {doneQuestion: 0}, practiceChapterRecord: {lastPracticeName: ''}});
-  expect(shown()?.knowData.list.length).toBeGreaterThan(0);
+  expect(shown()).toMatchObject({access: 0, figures: undefined});
+  expect(shown()?.knowData?.list.length).toBeGreaterThan(0);
   expect(app).toEqual({subjectID: economicLaw, access: 0});
 });
 
-test('a failed check counts as not bought, and the free questions are counted', async () => {
-  await Storage.set(`TryTheQuestionIDForFree${law}`, '["1","2"]');
-  const {home} = await openHome({subjectID: law}, {refused: 'access'});
+test.each([
+  ['opened from outside', {}, -1, false],
+  ['opened as a free trial', {isFreeTrial: true}, 0, true],
+])('a lost check offers nothing to buy that was not offered before: %s', async (_, params, access, hasTrialBar) => {
+  const {home, line} = await openHome({subjectID: law, ...params}, {refused: 'access'});
+  expect(home.state).toMatchObject({access, hasTrialBar});
+  line.refused = '';
+  await home.refresh();
+  expect(home.state).toMatchObject({access: 3, hasTrialBar: false});
+});
+
+test('the free questions of a subject that is not bought are counted', async () => {
+  await Storage.set(`TryTheQuestionIDForFree${economicLaw}`, '["1","2"]');
+  const {home} = await openHome({subjectID: economicLaw});
   expect(home.state).toMatchObject({access: 0, hasTrialBar: true});
-  await waitFor(() => expect(home.state.trials[law]).toEqual({experienceNumber: 2, freeTrialNumber: expect.any(Number)}));
-  expect(home.state.trials[law]?.freeTrialNumber).toBeGreaterThan(0);
+  await waitFor(() => expect(home.state.trials[economicLaw]).toEqual({experienceNumber: 2, freeTrialNumber: expect.any(Number)}));
+  expect(home.state.trials[economicLaw]?.freeTrialNumber).toBeGreaterThan(0);
+});
+
+test('subjects and years that did not arrive are asked for again on return', async () => {
+  const {home, line} = await openHome({subjectID: law}, {refused: '/subjects/5617/subjects', isWhole: false});
+  expect(home.state.subjects).toEqual([]);
+  line.refused = '';
+  await home.refresh();
+  await waitFor(() => expect(home.state.subjects.length).toBeGreaterThan(1));
+});
+
+test('the figures are asked for after the answer given last', async () => {
+  const {home, school} = await openHome({subjectID: law});
+  school.asked.length = 0;
+  const answer = {entry: 'Chapter', questionID: law * 1000 + 1, subjectID: law, correct: true, answer: '[]', questionMode: -1};
+  void outbox.send({uid: '1001', record: answer});
+  await home.refresh();
+  const place = (part: string) => school.asked.findIndex((request) => request.includes(part));
+  expect(place('POST')).toBeGreaterThanOrEqual(0);
+  expect(place('POST')).toBeLessThan(place('/statistic'));
 });
 
 test.each([

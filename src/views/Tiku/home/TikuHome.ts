@@ -17,6 +17,8 @@ interface HomeState {
   examID: number;
   /** All subjects of the exam. */
   subjects: Subject[];
+  /** The shown subject is being asked for. */
+  isLoading: boolean;
   /** What has been told of each subject since the page opened. */
   infos: Record<number, SubjectInfo>;
   trials: Record<number, {experienceNumber?: number; freeTrialNumber?: number}>;
@@ -39,6 +41,7 @@ export class TikuHome extends Store<HomeState> {
       access: isFreeTrial ? 0 : UNKNOWN,
       examID: 0,
       subjects: [],
+      isLoading: true,
       infos: {},
       trials: {},
       hasTrialBar: isFreeTrial,
@@ -51,7 +54,6 @@ export class TikuHome extends Store<HomeState> {
     this.isOpen = true;
     Storage.set('isFirstTiku', 1).catch(nothing);
     if (this.state.subjectID) this.tellApp();
-    void this.findExam();
     void this.findClass(uid).then(this.refresh);
     return () => {
       this.isOpen = false;
@@ -66,23 +68,24 @@ export class TikuHome extends Store<HomeState> {
 
   /** Shows a subject at once with what is known of it. */
   show(subjectID: number): Promise<void> {
-    const {infos, subjects} = this.state;
-    this.set({subjectID, access: infos[subjectID]?.access ?? UNKNOWN});
+    this.set({subjectID, access: this.state.infos[subjectID]?.access ?? UNKNOWN});
     this.tellApp();
-    if (!subjects.some(({id}) => id === subjectID)) void this.findExam();
     return this.refresh();
   }
 
   /** Asks for the shown subject again. Answers count only until the next load begins. */
   refresh = async (): Promise<void> => {
-    const {subjectID, infos} = this.state;
+    const {subjectID, infos, subjects} = this.state;
     const load = ++this.loads;
+    this.set({isLoading: true});
+    if (!subjects.some(({id}) => id === subjectID)) void this.findExam();
     void this.countTried(subjectID);
     const info = await fetchSubjectInfo(subjectID, this.classID, infos[subjectID]);
     if (!this.isOpen || load !== this.loads) return;
 
-    const {access} = info;
-    this.set({access, hasTrialBar: access === 0, infos: {...this.state.infos, [subjectID]: info}});
+    // Until the school has said it, the page goes by what it was opened with.
+    const {access = this.state.access} = info;
+    this.set({isLoading: false, access, hasTrialBar: access === 0, infos: {...this.state.infos, [subjectID]: info}});
     this.tellApp();
     if (access === 0) this.count(subjectID, {freeTrialNumber: await freeTrialNumber(subjectID)});
   };

@@ -1,18 +1,14 @@
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {chapterProgress, lastChapter, lastPaper, paperProgress} from './progress';
-import type {SubjectInfo} from './subjectInfo';
+import type {Figures} from './subjectInfo';
 
 const none: ContinuePracticeInfo = {subjectID: 0, practiceType: 0, practiceID: 0, practiceMode: 0, lastPracticeName: '', lastPracticeTypeName: ''};
 const last: ContinuePracticeInfo = {...none, subjectID: 5, practiceType: 1, practiceID: 7, lastPracticeName: '第三章流动资产（本章重点）'};
-const info = (doneQuestion: number, rightQuestion: number, record = none): SubjectInfo => ({
-  access: 3,
+const info = (doneQuestion: number, rightQuestion: number, record = none): Figures => ({
   practiceInfo: {totalQuestion: 800, doneQuestion, rightQuestion},
   practiceChapterRecord: record,
   practiceExamRecord: record,
   lastScore: 42,
-  knowData: {list: [], count: 0},
-  customChaptersList: [],
-  customList: [],
 });
 const texts = ({figures, note, button}: ReturnType<typeof paperProgress>) => [...figures.map(({value}) => value), figures.length ? '' : note, button];
 

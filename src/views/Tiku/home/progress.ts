@@ -2,7 +2,7 @@ import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {PracticeType} from '../../../navigation';
 import {lastPractice} from '../../../shared/study/lastPractice';
 import type {DoQuestionParams} from '../params';
-import type {SubjectInfo} from './subjectInfo';
+import type {Figures} from './subjectInfo';
 
 /** One of the two cards at the top of the page. */
 export interface Progress {
@@ -17,7 +17,7 @@ export interface Progress {
   last?: string;
 }
 
-export function chapterProgress({practiceInfo, practiceChapterRecord: last}: SubjectInfo, isFreeTrial: boolean): Progress {
+export function chapterProgress({practiceInfo, practiceChapterRecord: last}: Figures, isFreeTrial: boolean): Progress {
   const {totalQuestion, doneQuestion, rightQuestion} = practiceInfo;
   const figures = [
     {label: '正确率', value: `${Math.floor((rightQuestion * 100) / doneQuestion)}%`},
@@ -33,7 +33,7 @@ export function chapterProgress({practiceInfo, practiceChapterRecord: last}: Sub
   };
 }
 
-export function paperProgress({practiceExamRecord: last, lastScore}: SubjectInfo): Progress {
+export function paperProgress({practiceExamRecord: last, lastScore}: Figures): Progress {
   const isBegun = last.subjectID > 0;
   return {
     title: last.lastPracticeTypeName || '模拟卷',
@@ -43,6 +43,9 @@ export function paperProgress({practiceExamRecord: last, lastScore}: SubjectInfo
     button: isBegun ? '继续答卷' : '开始答卷',
   };
 }
+
+/** Stands where the student's figures did not arrive. */
+export const lostProgress = (title: string): Progress => ({title, isBegun: false, figures: [], note: '加载失败', button: '重试'});
 
 const chapterKinds = [PracticeType.PracticeChapter, PracticeType.PracticeSection, PracticeType.PracticeNiceChapter, PracticeType.PracticeNiceSection];
 

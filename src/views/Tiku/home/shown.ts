@@ -13,6 +13,9 @@ export interface Shown {
   /** 0: not bought, -1: not known yet. */
   access: number;
   isFreeTrial: boolean;
-  /** Nothing while it is on its way. */
+  /** Nothing until the first answers have come. */
   info?: SubjectInfo;
+  isLoading: boolean;
+  /** Asks again for what did not arrive. */
+  reload: () => unknown;
 }

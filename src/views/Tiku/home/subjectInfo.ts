@@ -1,25 +1,25 @@
 import {practiceApi} from '../../../services/practiceApi';
 import {tikuApi} from '../../../services/tikuApi';
-import type {
-  ContinuePracticeInfo,
-  CustomPaperSet,
-  KnowledgePage,
-  NiceChapterSet,
-  SubjectAccess,
-  SubjectStatistic,
-} from '../../../services/tikuRecords';
+import type {ContinuePracticeInfo, CustomPaperSet, KnowledgePage, NiceChapterSet, SubjectStatistic} from '../../../services/tikuRecords';
+import {outbox} from '../../../shared/study/outbox';
+import {askAccess} from '../practice';
 
-/** What the school tells of one subject. */
-export interface SubjectInfo {
-  access: SubjectAccess;
+/** What a student has done in a subject. */
+export interface Figures {
   practiceInfo: Pick<SubjectStatistic, 'totalQuestion' | 'doneQuestion' | 'rightQuestion'>;
   practiceChapterRecord: ContinuePracticeInfo;
   practiceExamRecord: ContinuePracticeInfo;
   lastScore: number;
+}
+
+/** What the school tells of one subject. What it has not told is missing. */
+export interface SubjectInfo {
+  access?: number;
+  figures?: Figures;
   /** Points to revise. */
-  knowData: KnowledgePage;
-  customChaptersList: NiceChapterSet[];
-  customList: CustomPaperSet[];
+  knowData?: KnowledgePage;
+  customChaptersList?: NiceChapterSet[];
+  customList?: CustomPaperSet[];
 }
 
 const noPractice: ContinuePracticeInfo = {
@@ -33,30 +33,26 @@ const noPractice: ContinuePracticeInfo = {
 };
 const SETS = 10;
 
-async function orElse<Answer>(request: Promise<Answer>, fallback: Answer): Promise<Answer> {
-  return (await request.catch(() => fallback)) ?? fallback;
+function figuresOf(statistic: Partial<SubjectStatistic> = {}): Figures {
+  const {totalQuestion = 0, doneQuestion = 0, rightQuestion = 0, practiceChapterRecord, practiceExamRecord, examMockInfo} = statistic;
+  return {
+    practiceInfo: {totalQuestion, doneQuestion, rightQuestion},
+    practiceChapterRecord: {...noPractice, ...practiceChapterRecord},
+    practiceExamRecord: {...noPractice, ...practiceExamRecord},
+    lastScore: examMockInfo?.lastScore ?? 0,
+  };
 }
 
-/** Asks for everything at once; each part that fails looks empty. Without the student's figures `known` stays as it was. */
-export async function fetchSubjectInfo(subjectID: number, classID: number, known?: SubjectInfo): Promise<SubjectInfo> {
-  const [statistic, access, knowData, customChaptersList, custom] = await Promise.all([
-    tikuApi.getSubjectStatistic({subjectID}).catch(() => undefined),
-    // What was bought stays so while the school can't be asked.
-    orElse(tikuApi.checkSubjectAccess({subjectID}), known?.access ?? 0),
-    orElse(practiceApi.getRecommendKnows({subjectId: subjectID}), {list: [], count: 0, type: 1}),
-    orElse(practiceApi.getNiceChaptersList({subjectID, classID}), []),
-    orElse(practiceApi.getCustomList(subjectID, classID, undefined, SETS, 1), {list: []}),
+/** Asks for everything at once. Of each answer that is lost, what was `known` before stays. */
+export async function fetchSubjectInfo(subjectID: number, classID: number, known: SubjectInfo = {}): Promise<SubjectInfo> {
+  const orKnown = <Part extends keyof SubjectInfo>(part: Part, request: Promise<SubjectInfo[Part]>) => request.catch(() => known[part]);
+  const [figures, access, knowData, customChaptersList, customList] = await Promise.all([
+    // The answers given last count, too.
+    orKnown('figures', outbox.load(() => tikuApi.getSubjectStatistic({subjectID})).then(({answer}) => figuresOf(answer))),
+    orKnown('access', askAccess(subjectID)),
+    orKnown('knowData', practiceApi.getRecommendKnows({subjectId: subjectID}).then((page) => page ?? {list: [], count: 0, type: 1})),
+    orKnown('customChaptersList', practiceApi.getNiceChaptersList({subjectID, classID})),
+    orKnown('customList', practiceApi.getCustomList(subjectID, classID, undefined, SETS, 1).then((sets) => sets?.list)),
   ]);
-  if (!statistic && known) return known;
-  const {totalQuestion = 0, doneQuestion = 0, rightQuestion = 0} = statistic ?? {};
-  return {
-    access,
-    practiceInfo: {totalQuestion, doneQuestion, rightQuestion},
-    practiceChapterRecord: {...noPractice, ...statistic?.practiceChapterRecord},
-    practiceExamRecord: {...noPractice, ...statistic?.practiceExamRecord},
-    lastScore: statistic?.examMockInfo?.lastScore ?? 0,
-    knowData,
-    customChaptersList,
-    customList: custom.list ?? [],
-  };
+  return {figures, access, knowData, customChaptersList, customList};
 }

@@ -1,6 +1,7 @@
 import {ExamType} from '../../../services/examEnums';
 import {navigate} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
+import {openOrOffer} from '../practice';
 import type {Shown} from './shown';
 import type {SubjectInfo} from './subjectInfo';
 
@@ -26,10 +27,16 @@ const pictures = {
 
 /** Papers and homework that members have; `onLocked` answers all others. */
 export function memberTiles({subjectID, examID, access, subject}: Shown, onLocked: () => void): Tile[] {
-  const userIsVip = access > 2;
-  const tile = (name: string, title: string, picture: Tile['picture'], open: () => void): Tile => {
-    return {name, title, picture, isVip: true, userIsVip, click: userIsVip ? open : onLocked};
-  };
+  const isMember = (level: number) => level > 2;
+  const tile = (name: string, title: string, picture: Tile['picture'], open: () => void): Tile => ({
+    name,
+    title,
+    picture,
+    isVip: true,
+    // Nobody is told to join while it is not known whether he has.
+    userIsVip: access < 0 || isMember(access),
+    click: () => void openOrOffer({subjectID, access, isEnough: isMember, open, offer: onLocked}),
+  });
   return [
     tile('真题卷', '练习理念真题', pictures.past, () => navigate('PastExamPaper', {subjectID, type: ExamType.PastPaper})),
     tile('班级作业', '名师精选题目', pictures.homework, () => navigate('ClassHomework', {subjectID, examID})),
@@ -41,7 +48,7 @@ export function memberTiles({subjectID, examID, access, subject}: Shown, onLocke
 }
 
 /** The chapters and papers that were put together for the student's class. */
-export function classTiles({subjectID, categoryID, isFreeTrial}: Shown, {customChaptersList, customList}: SubjectInfo): Tile[] {
+export function classTiles({subjectID, categoryID, isFreeTrial}: Shown, {customChaptersList = [], customList = []}: SubjectInfo): Tile[] {
   return [
     ...customChaptersList.map(({name, title, is_vip, nice_chapter_config_id: niceChapterConfigId}) => ({
       name,

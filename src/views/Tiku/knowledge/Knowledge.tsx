@@ -16,7 +16,7 @@ export default function Knowledge() {
   const access = useApp((app) => app.access);
   const points = usePagedList((page) => knowledgeApi.getSubjectKnowledgeList({page, year, subjectID}), [year, subjectID], {quiet: true});
   const _redirect = (id: number) =>
-    openIfBought(access, categoryID, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
+    openIfBought({access, subjectID, categoryID}, () => navigate('DoQuestion', practiceOf({entry: 'Knowledge', id, subjectID})));
 
   return (
     <Page isFixed title="知识点练习">

@@ -1,18 +1,16 @@
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
-import {tikuApi} from '../../../services/tikuApi';
 import {ExamType} from '../../../services/examEnums';
-import {openIfBought} from '../practice';
+import {askAccess, openIfBought} from '../practice';
 import {SubjectPapers} from './SubjectPapers';
 import {useHideFree} from './useHideFree';
 
-const NOT_BOUGHT = 0;
 const NOT_KNOWN = -1;
 
 export default function ModelTestPaper() {
   const {subjectID = 0} = useParams<'ModelTestPaper'>();
-  const access = useRequest(() => tikuApi.checkSubjectAccess({subjectID}), [subjectID], {quiet: true});
+  const access = useRequest(() => askAccess(subjectID), [subjectID], {quiet: true});
   useReturn(access.reload);
   useHideFree();
 
@@ -21,7 +19,7 @@ export default function ModelTestPaper() {
       examType={ExamType.ModelPaper}
       title="模拟试卷"
       empty={{title: '暂无模拟试卷', subTitle: '暂无新的模拟试卷，等待老师给你添加吧..'}}
-      gate={(open) => openIfBought(access.data ?? (access.error ? NOT_BOUGHT : NOT_KNOWN), undefined, open)}
+      gate={(open) => openIfBought({subjectID, access: access.data ?? NOT_KNOWN}, open)}
     />
   );
 }

@@ -28,7 +28,7 @@ export function PaperFacts({type, info, children}: Props) {
         <View style={styles.names}>
           <Text style={styles.name}>{info?.name}</Text>
           <Text style={styles.note}>
-            {`${info?.hitUserNum ?? ''} 人做过本套${type === ExamType.Homework ? '作业' : '试卷'}`}
+            {info && `${info.hitUserNum ?? ''} 人做过本套${type === ExamType.Homework ? '作业' : '试卷'}`}
           </Text>
         </View>
       </View>

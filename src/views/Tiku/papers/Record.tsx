@@ -32,7 +32,7 @@ export default function Record() {
   useHideFree();
 
   const access = useApp((app) => app.access);
-  const start = () => openIfBought(access, undefined, () => navigate('DoQuestion', {id, entry, type, subjectID, questionConfigId}));
+  const start = () => openIfBought({access, subjectID}, () => navigate('DoQuestion', {id, entry, type, subjectID, questionConfigId}));
   const showReport = (recordId: number) => navigate('Transcript', {type, examId: id, recordId, subjectID});
   const attempts = records.data?.list ?? [];
 

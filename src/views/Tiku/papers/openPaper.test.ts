@@ -24,7 +24,7 @@ test('a paper with a mode that nobody knows opens nothing', () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a list is joined from both halves, and a half that fails is empty', async () => {
+test('a list is joined from both halves; one alone is none', async () => {
   const paper = (id: number) => ({id, name: '', examType: ExamType.PastPaper});
   const halves = {1: [paper(5), paper(2)], 0: [paper(9)]};
   expect(await doneFirst(async (hasDone) => halves[hasDone])).toEqual([
@@ -32,5 +32,5 @@ test('a list is joined from both halves, and a half that fails is empty', async 
     {...paper(2), hasDone: 1},
     {...paper(9), hasDone: 0},
   ]);
-  expect(await doneFirst((hasDone) => (hasDone ? Promise.reject({code: 504}) : Promise.resolve(halves[0])))).toEqual([{...paper(9), hasDone: 0}]);
+  await expect(doneFirst((hasDone) => (hasDone ? Promise.reject({code: 504}) : Promise.resolve(halves[0])))).rejects.toEqual({code: 504});
 });

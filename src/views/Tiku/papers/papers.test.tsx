@@ -60,7 +60,9 @@ test('mock papers open until the school says that the subject is not bought', as
   await waitFor(() => expect(screen.queryByText('考试总分')).toBeNull());
   expect(app().hideFree).toBe(true);
 
-  await act(async () => tell(Response.json({code: 200, result: 0})));
+  const notBought = () => Response.json({code: 200, result: 0});
+  await act(async () => tell(notBought()));
+  answer('/access', notBought);
   await click('2026 年模拟试卷（二）');
   expect(await screen.findByText('尚未购买')).toBeVisible();
   expect([opened(), screen.queryByText('立即体验')]).toEqual(['ModelTestPaper', null]);
