@@ -13,15 +13,14 @@ import type {Failure} from '../../../hooks/useFailure';
 import type {PaperSnapshotItem} from '../../../services/tikuRecords';
 import {tikuApi} from '../../../services/tikuApi';
 import {goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {appConfig} from '../../../utils/request/appConfig';
-import {mayPass} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
+import {isRefusal} from '../practice';
 import {CARD_TITLE, cardHeader} from './cardHeader';
 import {PaperRecordItem} from './PaperRecordItem';
 import {SmartDialog, type SmartDialogHandle} from './SmartDialog';
 import type {AnswerCards} from './useAnswerCards';
-
-const SIGNED_OUT = 401;
 
 /** The handed-in answer cards under their filters. */
 export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerCards; children?: ReactNode}) {
@@ -34,18 +33,17 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
     if (isGoErrorBook.current) return Toast.showNote({text: '正在请求，请稍后！', position: 'bottom'});
     isGoErrorBook.current = true;
     setChecking(true);
-    try {
-      await tikuApi.checkSubjectAccess({subjectID});
-      void goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
-    } catch (failure) {
-      const refusal = failure as Failure;
-      // Neither says anything about what the student has bought.
-      if (mayPass(refusal) || refusal.code === SIGNED_OUT) Toast.showError(failure);
-      else dialog.current?.show(subjectID);
-    } finally {
-      isGoErrorBook.current = false;
-      setChecking(false);
-    }
+    const here = fromHere();
+    const refusal = await tikuApi.checkSubjectAccess({subjectID}).then(
+      () => undefined,
+      (failure: Failure) => failure,
+    );
+    isGoErrorBook.current = false;
+    setChecking(false);
+    if (!here.isHere()) return;
+    if (!refusal) void goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
+    else if (isRefusal(refusal)) dialog.current?.show(subjectID);
+    else Toast.showError(refusal);
   };
   return (
     <>

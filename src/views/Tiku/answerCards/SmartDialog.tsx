@@ -8,7 +8,8 @@ import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import ImageRes from '../../../image/ImageRes';
 import {examApi} from '../../../services/examApi';
-import {goCustomer, navigate} from '../../../navigation';
+import {goCustomer} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {CARD_TITLE} from './cardHeader';
 
 export interface SmartDialogHandle {
@@ -27,9 +28,10 @@ export function SmartDialog({ref}: {ref?: Ref<SmartDialogHandle>}) {
     void goCustomer({pageUrl: '/page/tiKuQuestionBank', pageTitle: CARD_TITLE});
   };
   const buy = async () => {
+    const here = fromHere();
     try {
       const {id, productID} = await examApi.classroom({subjectID: subjectID ?? 0});
-      navigate('GoodsDetail', {goodId: id, productId: productID});
+      here.navigate('GoodsDetail', {goodId: id, productId: productID});
     } finally {
       hide();
     }

@@ -1,7 +1,9 @@
-import {screen, waitFor} from '@testing-library/react';
+import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {phone} from '../../../host/phone';
+import {navigate} from '../../../navigation';
+import {steerLine} from '../../../testing/line';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 
@@ -23,6 +25,19 @@ test.each([
   if (isOffered) expect(await screen.findByText('您需要升级为智能题库')).toBeVisible();
   else await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: [msg, undefined]})));
   expect(screen.queryAllByText('您需要升级为智能题库')).toHaveLength(isOffered ? 1 : 0);
+});
+
+test('who has gone on to another screen is not led away from it by a check that ends late', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const line = steerLine();
+  await renderScreen('TiKuQuestionBank');
+  line.held = '/access';
+  await userEvent.click((await screen.findAllByText('练习错题'))[0]!);
+  await waitFor(() => expect(line.waiting).toBe(1));
+  await act(async () => navigate('QuestionBankTip'));
+  await act(async () => line.release());
+  expect(phone.calls.filter(({module}) => module === 'WebViewAct')).toEqual([]);
 });
 
 test('a filter without a match can be taken back; each category keeps its own subject', async () => {

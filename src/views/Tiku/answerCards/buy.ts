@@ -1,4 +1,4 @@
-import {navigate} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {categoryStore} from '../../../utils/storage/stores';
 
 /** Filters of the shop. */
@@ -7,6 +7,7 @@ export const PAPERS = 1;
 
 /** Opens the shop on the exam category that the student chose last. */
 export async function buy(type: number): Promise<void> {
+  const here = fromHere();
   const category = await categoryStore.get().catch(() => undefined);
-  navigate('GoodList', {...(category && {examId: category.id}), type});
+  here.navigate('GoodList', {...(category && {examId: category.id}), type});
 }

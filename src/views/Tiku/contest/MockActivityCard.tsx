@@ -10,6 +10,7 @@ import {useOnePress} from '../../../hooks/useOnePress';
 import {mockActivityApi, type MockActivityLive} from '../../../services/mockActivityApi';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {gLiveByCourseInfo} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {openMiniProgram} from '../../../navigation/miniProgram';
 import {goLogin} from '../../../navigation/signInGate';
 import {appConfig} from '../../../utils/request/appConfig';
@@ -24,8 +25,9 @@ interface Props {
 /** The student reads first why he has to sign in. */
 const READING = 1000;
 function askToSignIn(text: string) {
+  const here = fromHere();
   Toast.show({text});
-  setTimeout(() => void goLogin(), READING);
+  setTimeout(() => here.isHere() && void goLogin(), READING);
 }
 const span = (start: string, end: string) => `${TimeUtil.formatTime(start, 'MM/DD HH:mm')} ~ ${TimeUtil.formatTime(end, 'MM/DD HH:mm')}`;
 

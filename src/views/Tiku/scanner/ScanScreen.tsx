@@ -8,12 +8,16 @@ import NormalHeader from '../../../components/NormalHeader';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import Touchable from '../../../components/Touchable';
 import {navigate} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {CodeCamera} from './CodeCamera';
 import {canTypeCode} from './reader';
 import {readCode} from './scanned';
 import {ScanLine} from './ScanLine';
 
-/** Reads the codes in the school's papers and books. It takes one, and goes before what the code leads to opens. */
+/**
+ * Reads the codes in the school's papers and books. It takes one, and goes before what the code leads to opens. Who looks
+ * at another screen by then has given it up.
+ */
 export default function ScanScreen() {
   const {bottom} = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -21,12 +25,14 @@ export default function ScanScreen() {
   const [isPaused, setPaused] = useState(false);
 
   const onBarCodeRead = async ({data}: {data?: string}) => {
-    if (isLoad.current || !data) return;
+    // The camera goes on while the help page lies above it, and while the scanner slides away.
+    if (isLoad.current || !data || !navigation.isFocused()) return;
     isLoad.current = true;
+    const here = fromHere();
     const open = await readCode(data);
+    if (!here.isHere()) return void (isLoad.current = false);
     setPaused(true);
-    // Itself, even where its help page lies above it.
-    navigation.goBack();
+    here.goBack();
     open();
   };
   return (
