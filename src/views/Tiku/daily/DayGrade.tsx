@@ -4,6 +4,7 @@ import {Image, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles, shade} from '../../../components/createStyles';
 import {ProductItem} from '../../../shared/goods/ProductItem';
+import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -30,7 +31,7 @@ export default function DayGrade() {
   const {examId, subjectID, day} = useParams<'DayGrade'>();
   const poster = useRef<DailyShareCardHandle>(null);
   const {category, name} = groupOf(examId);
-  const report = useRequest(() => questionDayApi.getGradeReport({examId: subjectID, day}), [subjectID, day]);
+  const report = useRequest(() => questionDayApi.getGradeReport({examId: subjectID, day}), [subjectID, day], {quiet: true});
   const goods = useRequest(() => goodsApi.goodDayLesson({id: category, pageSize: 2}), [category], {quiet: true});
   useStatusBar('light-content');
 
@@ -62,7 +63,7 @@ export default function DayGrade() {
       >
         <Summary rate={rateOf(report.data)} />
         <DailyCard title="本次答题">
-          <TypeTable tallies={talliesOf(report.data)} />
+          {report.error && !report.data ? <LoadState {...report} /> : <TypeTable tallies={talliesOf(report.data)} />}
         </DailyCard>
         <DailyCard title="进群一起学">
           <View style={styles.group}>

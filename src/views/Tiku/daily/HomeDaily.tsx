@@ -17,6 +17,7 @@ import type {DailyPracticeStatus, DailySubject} from '../../../services/tikuReco
 import {useAppEvent} from '../../../utils/events';
 import {navigate} from '../../../navigation';
 import {Entry} from '../../../services/questionEnums';
+import type {HomeDailyParams} from '../params';
 import {AccuracyRate} from './AccuracyRate';
 import {DAILY_SKY, DailyCard, dailyHeader} from './DailyCard';
 import {DayRow} from './DayRow';
@@ -28,8 +29,13 @@ const TODAY = 6;
 
 /** Ten questions a day: today's, and what was missed in the last week. */
 export default function HomeDaily() {
-  const styles = useStyles();
   const {examId = 0, simpleName = ''} = useDailyExam(useParams<'HomeDaily'>());
+  // A link may lead back here with another exam, which has its own subjects.
+  return <DailyPractice key={examId} examId={examId} simpleName={simpleName} />;
+}
+
+function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
+  const styles = useStyles();
   const [days] = useState(() => generateSevenDaysData());
   const [selected, select] = useState(TODAY);
   const [chosen, choose] = useState<DailySubject>();
@@ -43,6 +49,8 @@ export default function HomeDaily() {
     enabled: subjects.data !== undefined,
     quiet: true,
   });
+  // The day may have been finished since the last answer that came.
+  const known = status.error ? undefined : status.data;
   useReturn(status.reload);
   useAppEvent('ChoosedSubject', choose);
   useAppEvent('Login', async () => {
@@ -55,9 +63,9 @@ export default function HomeDaily() {
     <Page title="每日一练" header={dailyHeader} style={styles.page}>
       <DayRow days={days} selected={selected} onSelect={select} />
       <View style={styles.bar}>
-        <CheckIn status={status.data} />
+        <CheckIn status={known} />
         <View style={styles.divider} />
-        <Reminder examId={examId} status={status.data} reload={status.reload} />
+        <Reminder examId={examId} status={known} reload={status.reload} />
       </View>
       <DailyCard>
         {subjects.error ? (
@@ -68,47 +76,56 @@ export default function HomeDaily() {
               <Text style={styles.name}>{`${simpleName}·${subject?.subject_name ?? ''}`}</Text>
               <Text style={styles.change}>切换科目</Text>
             </Touchable>
-            <Rates status={status.data} />
-            <MainButton
-              isFinish={status.data?.isFinish === 1}
-              isToday={selected === TODAY}
-              onStart={() => subjectID && navigate('DoQuestion', {entry: Entry.QuestionDay, subjectID, examId, day})}
-              onResult={() => subjectID && navigate('DayGrade', {examId, subjectID, day})}
-            />
+            {known ? (
+              <>
+                <Rates status={known} />
+                <MainButton
+                  isFinish={known.isFinish === 1}
+                  isToday={selected === TODAY}
+                  onStart={() => subjectID && navigate('DoQuestion', {entry: Entry.QuestionDay, subjectID, examId, day})}
+                  onResult={() => subjectID && navigate('DayGrade', {examId, subjectID, day})}
+                />
+              </>
+            ) : (
+              <View style={styles.unknown}>
+                <LoadState {...status} loading={!status.error} />
+              </View>
+            )}
           </>
         )}
       </DailyCard>
       <Image source={ImageRes.user_pelimor_black} resizeMode="contain" style={styles.logo} />
-      <Loading isVisible={subjects.loading || status.fetching} />
+      <Loading isVisible={known !== undefined && status.fetching} />
     </Page>
   );
 }
 
-function CheckIn({status: {totalDays = 0, isAdd = false} = {}}: {status?: Partial<DailyPracticeStatus>}) {
+function CheckIn({status}: {status?: DailyPracticeStatus}) {
   const styles = useStyles();
+  const {totalDays = 0, isAdd = false} = status ?? {};
   return (
     <View style={styles.checkIn}>
       <Image source={require('../image/checkIn.png') as number} style={styles.icon} />
       <View>
         <Text style={styles.days}>
-          已累计<Text style={totalDays > 0 && styles.count}>{totalDays > 0 ? ` ${totalDays} ` : '0'}</Text>天打卡
+          已累计<Text style={totalDays > 0 && styles.count}>{totalDays > 0 ? ` ${totalDays} ` : status ? '0' : '--'}</Text>天打卡
         </Text>
-        <Text style={styles.today}>{`今日${isAdd ? '已' : '未'}打卡`}</Text>
+        {status && <Text style={styles.today}>{`今日${isAdd ? '已' : '未'}打卡`}</Text>}
       </View>
     </View>
   );
 }
 
-function Rates({status}: {status?: DailyPracticeStatus}) {
+function Rates({status}: {status: DailyPracticeStatus}) {
   const styles = useStyles();
   return (
     <>
       <View style={styles.rates}>
-        <AccuracyRate label="正确率" color="#00E4B4" isDone={status?.isFinish === 1} value={percentOf(status?.rightRate)} />
-        <AccuracyRate label="平均正确率" color="#EE9F46" isDone value={percentOf(status?.avgRightRate)} />
+        <AccuracyRate label="正确率" color="#00E4B4" isDone={status.isFinish === 1} value={percentOf(status.rightRate)} />
+        <AccuracyRate label="平均正确率" color="#EE9F46" isDone value={percentOf(status.avgRightRate)} />
       </View>
       <Text style={styles.people}>
-        今日已有<Text style={styles.person}>{` ${status?.person ?? 0} `}</Text>人打卡
+        今日已有<Text style={styles.person}>{` ${status.person ?? 0} `}</Text>人打卡
       </Text>
     </>
   );
@@ -151,6 +168,8 @@ const useStyles = createStyles({
     color: shades.accentText,
     backgroundColor: shades.paleAccent,
   },
+  /** As high as what it stands for. */
+  unknown: {minHeight: 240},
   rates: {flexDirection: 'row', justifyContent: 'space-around', marginTop: 24},
   people: {marginTop: 20, fontSize: 13, lineHeight: 18, textAlign: 'center', color: shades.softText},
   person: {fontWeight: '600', color: shade('#D72C68', '#FF8AB4')},

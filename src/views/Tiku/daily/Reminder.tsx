@@ -51,15 +51,16 @@ export function Reminder({examId, status, reload}: Props) {
     if (isOn) setAsking(true);
     else void setRemind(true, storedOrNow(status?.setRemind));
   };
+  const clock = status ? remindClock(status.setRemind) : '--:--';
   const whenKnown = (act: () => void) => (status ? act : () => void reload());
 
   return (
     <View style={styles.half}>
-      <Touchable aria-label={`提醒时间 ${remindClock(status?.setRemind)}`} style={styles.time} onPress={whenKnown(chooseTime)}>
+      <Touchable aria-label={`提醒时间 ${clock}`} style={styles.time} onPress={whenKnown(chooseTime)}>
         <Image source={require('../image/alarm.png') as number} style={[styles.icon, !isOn && styles.quiet]} />
         <View style={styles.words}>
-          <Text style={[styles.clock, isOn && styles.on]}>{remindClock(status?.setRemind)}</Text>
-          <Text style={styles.state}>{isOn ? '闹钟已设置' : '闹钟已关闭'}</Text>
+          <Text style={[styles.clock, isOn && styles.on]}>{clock}</Text>
+          {status && <Text style={styles.state}>{isOn ? '闹钟已设置' : '闹钟已关闭'}</Text>}
         </View>
       </Touchable>
       <Toggle aria-label="每日提醒" value={isOn} onValueChange={whenKnown(toggle)} />

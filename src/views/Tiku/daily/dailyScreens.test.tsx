@@ -1,8 +1,11 @@
-import {fireEvent, screen, waitFor, within} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
+import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {openings} from '../../../../school/data/openings';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
+import {navigateByName} from '../../../navigation/navigationRef';
+import {emit} from '../../../utils/events';
 import type {DayGradeParams} from '../params';
 
 /** The school refuses these requests. */
@@ -31,6 +34,31 @@ test('while nobody knows how the reminder is set, its controls only ask again', 
   }
   expect(screen.queryByText('选择时间')).toBeNull();
   expect(school.asked.filter((request) => request.includes('setRemind'))).toEqual([]);
+});
+
+test('a day whose status is lost is neither done nor undone, and is asked for again', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const told = {isFinish: 1, rightRate: 80, avgRightRate: '62%', person: 5, totalDays: 3, isAdd: true};
+  const speak = school.reply('/isAddRecord', () => Promise.reject({code: 504, msg: '网络错误'}));
+  await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
+  const retry = await screen.findByText('重试');
+  for (const claim of ['开始做题', /未做题/, /未打卡/, /人打卡/, '闹钟已关闭']) expect(screen.queryByText(claim)).toBeNull();
+  speak();
+  school.reply('/isAddRecord', told);
+  fireEvent.click(retry);
+  expect(await screen.findByText('查看我的成绩')).toBeVisible();
+  expect(screen.getByText('80%')).toBeVisible();
+});
+
+test('a link to the daily practice of another exam brings its subjects', async () => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
+  await screen.findByText('初级会计·初级会计实务');
+  await act(async () => emit('ChoosedSubject', {subject_id: SUBJECT.law, subject_name: '经济法基础'}));
+  expect(await screen.findByText('初级会计·经济法基础')).toBeVisible();
+  await act(async () => navigateByName('HomeDaily', {examId: EXAM.intermediate, simpleName: '中级会计'}));
+  expect(await screen.findByText(/^中级会计·./)).not.toHaveTextContent('经济法基础');
 });
 
 test('a result that does not arrive shows no figures, neither on the page nor on the poster', async () => {

@@ -23,5 +23,5 @@ export const generateSevenDaysData = (now = Date.now()): DailyDayItem[] =>
     };
   });
 
-/** "80%" as a number. */
-export const percentOf = (rate = ''): number => Number(rate.replace('%', '')) || 0;
+/** "80%" as a number; it may come as one. */
+export const percentOf = (rate: string | number = 0): number => parseFloat(String(rate)) || 0;
