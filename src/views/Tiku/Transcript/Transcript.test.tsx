@@ -46,9 +46,11 @@ test('a homework is reviewed, practised and shared as a homework', async () => {
 });
 
 test('a partner\'s student is not asked to share', async () => {
-  await openReport(PAPER.mockExam, {isQELTA: true});
-  await screen.findByText('错题练习');
-  expect(buttons()).toEqual(['全部解析', '错题练习']);
+  signInAs(useSchool(), '1003');
+  const {store} = await renderScreen('Transcript', {examId: PAPER.mockExam, recordId: 1, subjectID, type: 1});
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  await screen.findByText('全部解析');
+  expect(screen.queryByText('分享')).toBeNull();
 });
 
 test.each([
@@ -60,6 +62,13 @@ test.each([
   expect(buttons()).toEqual(expect.arrayContaining([label, '继续检测其他科目']));
   await click(label);
   await waitFor(() => expect(opened()?.name).toBe(screenName));
+});
+
+test('the placement paper that follows was not begun from the plan', async () => {
+  await openReport(PAPER.placement, {entry: 'StudyTest', studyTestFrom: 'StudyPlan'});
+  await click('继续检测其他科目');
+  expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'StudyTest'}});
+  expect(opened()?.params).not.toHaveProperty('studyTestFrom');
 });
 
 test('back from a paper that was continued leads to the question bank', async () => {

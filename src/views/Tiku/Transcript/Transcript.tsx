@@ -40,7 +40,7 @@ export default function Transcript() {
   return (
     <Page
       title="成绩单"
-      foot={<TranscriptBottomBar params={params} unTestExamMock={untested.data} wrongQuestion={recordInfo?.wrongQuestion} />}
+      foot={<TranscriptBottomBar params={params} untested={untested} wrongQuestion={recordInfo?.wrongQuestion} />}
     >
       <View style={styles.top}>
         <LinearGradient colors={sky} style={StyleSheet.absoluteFill} />

@@ -5,7 +5,9 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare';
 import Touchable from '../../../components/Touchable';
+import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
+import type {useRequest} from '../../../hooks/useRequest';
 import type {UntestedPlacementExam} from '../../../services/studyPlanExamApi';
 import {ExamType} from '../../../services/examEnums';
 import {navigate, replace} from '../../../navigation';
@@ -14,20 +16,22 @@ import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import type {TranscriptParams} from '../params';
 import {paperLink, SHARE_TITLE} from '../shareLink';
 
+type Untested = Pick<ReturnType<typeof useRequest<UntestedPlacementExam | undefined>>, 'data' | 'loading' | 'error' | 'reload'>;
+
 interface Props {
   params: TranscriptParams;
-  /** The placement paper that comes next. */
-  unTestExamMock?: UntestedPlacementExam;
+  /** What `useRequest` knows of the placement paper that comes next. */
+  untested: Untested;
   wrongQuestion?: number;
 }
 
 /** What follows a report. */
-export function TranscriptBottomBar({params, unTestExamMock, wrongQuestion = 0}: Props) {
+export function TranscriptBottomBar({params, untested, wrongQuestion = 0}: Props) {
   const styles = useStyles();
   return (
     <View style={styles.bar}>
       {params.entry === Entry.StudyTest ? (
-        <AfterPlacement next={unTestExamMock} from={params.studyTestFrom} />
+        <AfterPlacement untested={untested} from={params.studyTestFrom} />
       ) : (
         <AfterPaper {...params} wrongQuestion={wrongQuestion} />
       )}
@@ -37,6 +41,8 @@ export function TranscriptBottomBar({params, unTestExamMock, wrongQuestion = 0}:
 
 function AfterPaper({examId, recordId, type, subjectID, isQELTA, wrongQuestion}: TranscriptParams & {wrongQuestion: number}) {
   const dialog = useRef<ShareDialogRef>(null);
+  // From the records nobody says it.
+  const isPartner = useApp((app) => app.user.isQELTA);
   const isHomework = type === ExamType.Homework;
   const record = {examId, recordId, subjectID};
   const review = () =>
@@ -46,15 +52,18 @@ function AfterPaper({examId, recordId, type, subjectID, isQELTA, wrongQuestion}:
     <>
       <BarButton label="全部解析" onPress={review} />
       {wrongQuestion > 0 && <BarButton isMain label="错题练习" onPress={practise} />}
-      {!isQELTA && <BarButton label="分享" note="邀请好友一起答题" onPress={() => dialog.current?.showOrDismiss(true)} />}
+      {!(isQELTA ?? isPartner) && <BarButton label="分享" note="邀请好友一起答题" onPress={() => dialog.current?.showOrDismiss(true)} />}
       <ShareDialog needDark ref={dialog} title={SHARE_TITLE} webPageUrl={paperLink(examId, subjectID, type)} />
     </>
   );
 }
 
-function AfterPlacement({next: {examMockID, subjectID} = {}, from}: {next?: UntestedPlacementExam; from?: string}) {
+function AfterPlacement({untested, from}: {untested: Untested; from?: string}) {
+  const {examMockID, subjectID} = untested.data ?? {};
   const isFromPlan = from === 'StudyPlan';
   const leave = useOnePress(() => studyPlanHelpers.jumpOver(!isFromPlan));
+  if (untested.loading) return null;
+  if (untested.error) return <BarButton isMain label="重试" onPress={untested.reload} />;
   if (!examMockID) return <BarButton isMain label="检测完成下一步" onPress={() => navigate('StudyPlan')} />;
   return (
     <>
@@ -62,13 +71,13 @@ function AfterPlacement({next: {examMockID, subjectID} = {}, from}: {next?: Unte
       <BarButton
         isMain
         label="继续检测其他科目"
-        onPress={() => replace('DoQuestion', {id: examMockID, subjectID, entry: Entry.StudyTest, studyTestFrom: from})}
+        onPress={() => replace('DoQuestion', {id: examMockID, subjectID, entry: Entry.StudyTest})}
       />
     </>
   );
 }
 
-function BarButton({label, note, isMain, onPress}: {label: string; note?: string; isMain?: boolean; onPress: () => void}) {
+function BarButton({label, note, isMain, onPress}: {label: string; note?: string; isMain?: boolean; onPress: () => unknown}) {
   const styles = useStyles();
   return (
     <Touchable style={[styles.button, isMain && styles.main]} onPress={onPress}>
@@ -79,7 +88,7 @@ function BarButton({label, note, isMain, onPress}: {label: string; note?: string
 }
 
 const useStyles = createStyles({
-  bar: {flexDirection: 'row', gap: 10},
+  bar: {flexDirection: 'row', gap: 10, minHeight: 48},
   button: {
     flex: 1,
     alignItems: 'center',
