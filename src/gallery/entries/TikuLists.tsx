@@ -1,8 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {ExamType} from '../../services/examEnums';
+import {ExamType, HomeworkType} from '../../services/examEnums';
 import {BookItem, Countdown, ExaminationItem, KnowledgeItem, ProgressBar, TikuEmpty} from '../../views/Tiku/components/tikuComponents';
+import {HomeworkKinds} from '../../views/Tiku/homework/HomeworkKinds';
 import {State} from '../State';
 
 const nothing = () => undefined;
@@ -14,6 +15,7 @@ const papers = [
 
 export default function TikuLists() {
   const [chosen, setChosen] = useState([1]);
+  const [kind, setKind] = useState(HomeworkType.All);
   const select = (checked: boolean, id: number) => setChosen(checked ? [...chosen, id] : chosen.filter((one) => one !== id));
   return (
     <>
@@ -24,6 +26,9 @@ export default function TikuLists() {
         {papers.map((paper) => (
           <ExaminationItem key={paper.id} data={paper} redirect={nothing} scene="Cleanup" checkedItems={chosen} handleSelect={select} />
         ))}
+      </State>
+      <State name="HomeworkKinds">
+        <HomeworkKinds kind={kind} onChange={setKind} />
       </State>
       <State name="KnowledgeItem">
         <KnowledgeItem scene="tkIndexPage" data={{id: 1, name: '坏账准备', importance: 5}} redirect={nothing} />

@@ -3,9 +3,13 @@ import userEvent from '@testing-library/user-event';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import type {HomeworkListItem} from '../../../services/tikuRecords';
+import {HomeworkType} from '../../../services/examEnums';
 import {renderScreen} from '../../../testing/renderScreen';
+import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
+import {goBack, navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
+import {HomeworkKinds} from './HomeworkKinds';
 import {getMonthData} from './months';
 
 const homework = (id: number, createdAt: string, orderID: number): HomeworkListItem => ({id, name: '', examType: 7, createdAt, orderID});
@@ -29,7 +33,11 @@ test('the list is that of the newest choice, and its papers go on under the chos
   };
   await renderScreen('ClassHomework', {subjectID: SUBJECT.accounting, examID: EXAM.junior, canSelected: 1 as never});
   await userEvent.click(await screen.findByRole('button', {name: '2026会计实务'}));
-  await userEvent.click(screen.getByRole('radio', {name: '经济法基础'}));
+  // What a link opens meanwhile isn't covered by the list.
+  await act(async () => navigate('NoteBook', {subjectID: SUBJECT.accounting}));
+  expect(screen.queryByRole('radio', {name: '经济法基础'})).toBeNull();
+  await act(async () => goBack());
+  await userEvent.click(await screen.findByRole('radio', {name: '经济法基础'}));
   const months = () => screen.queryAllByText(/月 班级作业$/);
   await waitFor(() => expect(months().length).toBeGreaterThan(0));
   await act(async () => answerLate());
@@ -37,4 +45,12 @@ test('the list is that of the newest choice, and its papers go on under the chos
   await userEvent.click(months()[0]!);
   await userEvent.click((await screen.findAllByRole('button', {name: /^打开/}))[0]!);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'ClassHomework', type: 7, subjectID: SUBJECT.law});
+});
+
+test('the menu of kinds tells the chosen one', async () => {
+  const onChange = jest.fn();
+  renderView(<HomeworkKinds kind={HomeworkType.All} onChange={onChange} />);
+  await userEvent.click(screen.getByRole('button', {name: '全部'}));
+  await userEvent.click(await screen.findByRole('radio', {name: '个性化作业'}));
+  expect(onChange).toHaveBeenCalledWith(HomeworkType.Personalized);
 });
