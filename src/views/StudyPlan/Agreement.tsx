@@ -12,7 +12,8 @@ import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
 import {commonApi} from '../../services/commonApi';
 import {studyPlanApi} from '../../services/studyPlanApi';
-import {goBack, replace} from '../../navigation';
+import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {checkMessaging, userIsVerified} from './agreements/agreements';
 import {Toast} from '../../utils/Toast';
 
@@ -33,28 +34,29 @@ export default function Agreement() {
   const isOnScreen = article.data?.index === index;
   const isRead = isOnScreen && readIndex === index;
 
-  const finish = async () => {
+  const finish = async (here: ReturnType<typeof fromHere>) => {
     callback?.();
     if (electronicProtocolList.length) {
-      await userIsVerified(electronicProtocolList.find(({templateID}) => templateID));
-      return goBack();
+      if (here.isHere()) await userIsVerified(electronicProtocolList.find(({templateID}) => templateID));
+      return here.goBack();
     }
     void checkMessaging();
-    if (link) replace(link as 'MakeStudyPlan', {appendStatus, status});
-    else if (normalSign) replace('SignSuccess');
-    else goBack();
+    if (link) here.replace(link as 'MakeStudyPlan', {appendStatus, status});
+    else if (normalSign) here.replace('SignSuccess');
+    else here.goBack();
   };
   const agree = async () => {
     if (!current) return;
     if (!isOnScreen) return article.reload();
     if (!isRead) return Toast.show({text: '请滑动至底部阅读全部协议~'});
+    const here = fromHere();
     try {
       await studyPlanApi.agreeUserAgreement({articleID: id, classroomID: current.classroomID});
     } catch (failure) {
       return Toast.showError(failure, 'top');
     }
     if (index + 1 < unAgreedArticleList.length) setIndex(index + 1);
-    else await finish();
+    else await finish(here);
   };
 
   const foot = (

@@ -11,6 +11,7 @@ import {useRequest} from '../../hooks/useRequest';
 import {articleAndPolicyApi, type ArticleAndPolicyItem} from '../../services/articleAndPolicyApi';
 import {contractApi} from '../../services/contractApi';
 import {goCustomer, goWebview, navigate} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {Fact, PaperTitle, Stamp} from './agreements/Marks';
 import {AGREEMENT, CONTRACT, dotted, POLICY} from './agreements/states';
@@ -57,12 +58,14 @@ function PaperCard({item}: {item: ArticleAndPolicyItem}) {
   const {id, type, title, status, classroomID, classroomName, policyNumber, insureStartTime, insureEndTime, userName} = item;
   const issued = (text: string | undefined) => (policyNumber ? text : '等待保单生成');
   const open = async () => {
+    const here = fromHere();
     if (type !== CONTRACT) {
       const headerTitle = type === AGREEMENT ? '协议详情' : '保单详情';
-      return navigate('AgreementOrPolicyDetails', {headerTitle, item: {classroomID, type, title, id, classroomName}});
+      return here.navigate('AgreementOrPolicyDetails', {headerTitle, item: {classroomID, type, title, id, classroomName}});
     }
     try {
-      await goWebview({url: (await contractApi.viewPage({contractID: item.contractID ?? 0})).view_url});
+      const {view_url: url} = await contractApi.viewPage({contractID: item.contractID ?? 0});
+      if (here.isHere()) await goWebview({url});
     } catch (failure) {
       Toast.showError(failure);
     }

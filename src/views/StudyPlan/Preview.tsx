@@ -16,7 +16,7 @@ import {WideButton} from '../../components/WideButton';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import {studyPlanSettingApi} from '../../services/studyPlanSettingApi';
-import {navigate} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {Chips} from './application/Cell';
 import {maskedNumber} from './application/maskedNumber';
@@ -38,6 +38,7 @@ export default function Preview() {
   if (!application.data) return <LoadState {...application} title="预览" />;
 
   const submit = async () => {
+    const here = fromHere();
     try {
       await studyPlanApi.submitStudentInfo();
     } catch (failure) {
@@ -50,10 +51,10 @@ export default function Preview() {
     } catch {
       return;
     }
-    if (waiting?.examMockID) return navigate('Upcoming', {from: 'Preview'});
+    if (waiting?.examMockID) return here.navigate('Upcoming', {from: 'Preview'});
     await wait(PAUSE);
-    if (!JOINING.includes(Number(appendStatus))) return navigate('StudyPlan');
-    navigate('StartPlan', {dataStatus: await studyPlanApi.getStudyPlanStatus()});
+    if (!JOINING.includes(Number(appendStatus))) return here.navigate('StudyPlan');
+    here.navigate('StartPlan', {dataStatus: await studyPlanApi.getStudyPlanStatus()});
   };
 
   const {preparationExamInfo: exam = {}, studentInfo: student = {}} = application.data;

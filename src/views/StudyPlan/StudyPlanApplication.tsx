@@ -14,7 +14,8 @@ import {hideWheelPicker} from '../../components/Wheel';
 import {WideButton} from '../../components/WideButton';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanSettingApi, type StudySetting} from '../../services/studyPlanSettingApi';
-import {goBack, navigate} from '../../navigation';
+import {goBack} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {Notice} from './application/Cell';
 import {missingParticular, missingTime} from './application/missing';
@@ -62,9 +63,10 @@ export default function StudyPlanApplication() {
   const goOn = async () => {
     if (missing) return Toast.show({text: missing, position: 'top', type: 'danger'});
     Keyboard.dismiss();
+    const here = fromHere();
     const hasAll = await saves.sendLost();
     // The preview shows what the school holds: an answer that it has not heard would be handed in as missing.
-    if (stepNum === 2) return hasAll && navigate('Preview', {status, appendStatus});
+    if (stepNum === 2) return hasAll && here.navigate('Preview', {status, appendStatus});
     await studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard}).catch(() => undefined);
     await saves.inOrder(readSetting);
     setStepNum(2);

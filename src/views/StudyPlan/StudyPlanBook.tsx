@@ -12,6 +12,7 @@ import {useParams} from '../../hooks/useParams';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import type {StudyPlanBookInfo} from '../../services/studyPlanRecords';
 import {navigate} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {openAgreements} from './agreements/openAgreements';
 import {AGREEMENT, stateOf} from './agreements/states';
@@ -31,15 +32,17 @@ export default function StudyPlanBook() {
   const isJoining = appendStatus === 1 || appendStatus === 2;
 
   const joinPlan = async () => {
-    if (appendStatus === 2) return navigate('MakeStudyPlan', {appendStatus, status});
+    const here = fromHere();
+    if (appendStatus === 2) return here.navigate('MakeStudyPlan', {appendStatus, status});
     // Who comes from the notice of a new class brings no list.
     const waiting = unAgreedArticleList?.length ? unAgreedArticleList : (await studyPlanApi.getStudyPlanStatus()).unAgreedArticleList;
-    await openAgreements(waiting, {status, appendStatus});
+    if (here.isHere()) await openAgreements(waiting, {status, appendStatus});
   };
   const openPlan = async () => {
+    const here = fromHere();
     try {
       await studyPlanApi.openStudyPlan();
-      navigate('StudyPlan');
+      here.navigate('StudyPlan');
     } catch (failure) {
       Toast.showError(failure, 'top');
     }

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
@@ -7,6 +7,7 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useInFront} from '../../hooks/useInFront';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
@@ -30,16 +31,12 @@ export default function Upcoming() {
   const papers = useRequest(() => studyPlanExamApi.getPlacementExamMock(), [], {quiet: true});
   useReturn(papers.reload);
   const {data} = papers;
-  const leave = useEffectEvent(() => navigate('StudyPlan'));
+  const hasNothing = useInFront() && data?.length === 0;
   useEffect(() => {
-    if (data?.length === 0) leave();
-  }, [data]);
+    if (hasNothing) navigate('StudyPlan');
+  }, [hasNothing]);
 
   const open = (id: number, subjectID?: number) => navigate('DoQuestion', {id, subjectID: subjectID ?? 0, entry: Entry.StudyTest, studyTestFrom: from});
-  const start = async () => {
-    const next = await studyPlanExamApi.getUnTestedPlacementExamMock().catch(() => undefined);
-    if (next?.examMockID) open(next.examMockID, next.subjectID);
-  };
   const skip = useOnePress(() => studyPlanHelpers.jumpOver(true));
   if (!data) return <LoadState {...papers} title="入学检测" />;
 
@@ -50,7 +47,7 @@ export default function Upcoming() {
           <Text style={styles.skipText}>跳过</Text>
         </Touchable>
       )}
-      <WideButton label="开始做题" style={styles.start} onPress={start} />
+      <WideButton label="开始做题" style={styles.start} onPress={() => studyPlanHelpers.getUnTestedPlacementExamMock(from)} />
     </View>
   );
   return (

@@ -4,6 +4,7 @@ import {contractApi} from '../../../services/contractApi';
 import {imUserApi} from '../../../services/imApi';
 import {ask, emit} from '../../../utils/events';
 import {goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {Toast} from '../../../utils/Toast';
 
 /** What waits for a student: agreements that he reads in the app, and contracts that he signs on an outside platform. */
@@ -16,11 +17,12 @@ export const splitAgreements = (waiting: readonly AgreementArticle[] | null | un
 export async function userIsVerified(contract: AgreementArticle | undefined): Promise<void> {
   if (!contract?.templateID) return;
   const ids = {currentClassroomID: Number(contract.classroomID), currentTemplateID: Number(contract.templateID)};
+  const here = fromHere();
   try {
     const answer = await contractApi.isVerified();
     if (!answer) return;
     const url = answer.is_verified === 0 ? (await contractApi.verifyPage(ids)).url : (await contractApi.signPage(ids)).sign_url;
-    await goWebview({url});
+    if (here.isHere()) await goWebview({url});
   } catch (failure) {
     Toast.showError(failure);
   }

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 
+import {useReturn} from '../../../hooks/useReturn';
 import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import type {AgreementArticle} from '../../../models/app/types';
 import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
@@ -22,16 +23,10 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
   const lost = useRef(new Map<string, () => unknown>());
   const refused = useRef<(() => void)[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The agreements lie over the form, or it has closed. */
-  const isAway = useRef(false);
-  useEffect(() => {
-    isAway.current = false;
-    const stop = navigation.addListener('focus', () => void (isAway.current = false));
-    return () => {
-      stop();
-      isAway.current = true;
-    };
-  }, [navigation]);
+  /** They open once the student looks at the form. */
+  const waiting = useRef<AgreementArticle[]>(undefined);
+  /** They lie over the form: what else is refused meanwhile doesn't open them again. */
+  const isReading = useRef(false);
 
   /** Reads and writes wait for each other, so that no answer is overtaken by an older one. */
   function inOrder<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
@@ -50,13 +45,19 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
     if (refused.current.length && navigation.isFocused()) comeBack();
   });
 
-  const showAgreement = (waiting: AgreementArticle[] = []) => {
-    if (isAway.current) return;
-    const {articles, contracts} = splitAgreements(waiting);
+  const showAgreement = () => {
+    if (!waiting.current || !navigation.isFocused()) return;
+    const {articles, contracts} = splitAgreements(waiting.current);
+    waiting.current = undefined;
     if (!articles.length) return void userIsVerified(contracts[0]);
-    isAway.current = true;
+    isReading.current = true;
     navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: '', callback: comeBack});
   };
+  useReturn(() => {
+    if (isReading.current) waiting.current = undefined;
+    isReading.current = false;
+    showAgreement();
+  });
 
   /**
    * Resolves with whether the school has kept the answer. One that the form shows at once brings `takeOff`, which takes
@@ -76,8 +77,9 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
       if (!answer?.code) return true;
       Toast.show({text: answer.msg});
       if (takeOff) refused.current.push(takeOff);
+      waiting.current = answer.articleList;
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => showAgreement(answer.articleList), PAUSE);
+      timer.current = setTimeout(showAgreement, PAUSE);
       return false;
     });
   }
