@@ -4,7 +4,7 @@ import type {View} from 'react-native';
 import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
 import {WeChat, type WeChatShareMessage} from '../host/WeChat';
 import {getAppAuthority, writesFreely} from '../utils/device/appAuthority';
-import {keepPicture, takePicture} from '../utils/device/viewPicture';
+import {keepPicture, pictureAddress, takePicture} from '../utils/device/viewPicture';
 import {Toast} from '../utils/Toast';
 import AuthorityHoc, {type AuthorityHandle} from '../components/Authority/AuthorityHoc';
 import {prepareHost} from '../components/SocialShare/shareLink';
@@ -16,6 +16,10 @@ interface Options {
   close: () => void;
   /** Said when no picture could be taken for a share. */
   failureText?: string;
+  /** A picture of the app that is shared then, instead. */
+  instead?: number;
+  /** Whether the phone lets the app keep a picture. It tells the student itself when not. */
+  mayKeep?: () => Promise<boolean>;
 }
 
 const FILES = 2;
@@ -23,30 +27,36 @@ const GRANTED = 0;
 
 async function mayKeepPictures(): Promise<boolean> {
   if (writesFreely() || (await getAppAuthority())[FILES] === GRANTED) return true;
-  return (await PermissionsRequestTool.requestFileWritePermission?.()) === '0';
+  if ((await PermissionsRequestTool.requestFileWritePermission?.()) === '0') return true;
+  Toast.show({text: '暂无文件存储权限', type: 'fail'});
+  return false;
 }
 
 /**
  * Shares a card as a picture to WeChat, or keeps it in the photo library. `gate` stands beside the card, not in it:
  * it asks for the permission after the card has closed.
  */
-export function usePictureShare(view: RefObject<ComponentRef<typeof View> | null>, {title, description, close, failureText = '分享失败'}: Options) {
+export function usePictureShare(
+  view: RefObject<ComponentRef<typeof View> | null>,
+  {title, description, close, failureText = '分享失败', instead, mayKeep = mayKeepPictures}: Options,
+) {
   const gate = useRef<AuthorityHandle>(null);
   // Taken before the gate opens: by then the card may have gone.
   const picture = useRef('');
 
   async function share(send?: (message: WeChatShareMessage) => Promise<unknown>) {
-    const imageUrl = await takePicture(view).catch(() => '');
+    const taken = await takePicture(view).catch(() => '');
+    const imageUrl = taken || (instead && pictureAddress(instead));
     if (!imageUrl) return Toast.show({text: failureText, type: 'fail'});
     if (!(await WeChat.isWXAppInstalled?.())) return Toast.show({text: '提示：未安装微信', position: 'top', type: 'danger'});
     await prepareHost();
-    await send?.({type: 'imageFile', imageUrl, title, description, mediaTagName: '', messageAction: 'meir', messageExt: 'meir'});
+    await send?.({type: taken ? 'imageFile' : 'imageResource', imageUrl, title, description, mediaTagName: '', messageAction: 'meir', messageExt: 'meir'});
     close();
   }
 
   async function keep() {
     try {
-      if (!(await mayKeepPictures())) return Toast.show({text: '暂无文件存储权限', type: 'fail'});
+      if (!(await mayKeep())) return;
       await keepPicture(picture.current);
       Toast.show({text: '保存成功', type: 'success'});
       close();

@@ -4,8 +4,8 @@ import {hostModule} from './hostModule';
 export type WeChatShareMessage = {title: string; description: string} & (
   | {type: 'news'; thumbImage: string; webpageUrl?: string}
   | {
-      type: 'imageFile';
-      /** "file://" and the picture's path. */
+      type: 'imageFile' | 'imageResource';
+      /** "file://" and the picture's path, or where one of the app's own pictures lies. */
       imageUrl: string;
       mediaTagName?: string;
       messageAction?: string;

@@ -1,6 +1,6 @@
 import {Asset, requestPermissionsAsync} from 'expo-media-library';
 import type {ComponentRef, RefObject} from 'react';
-import type {View} from 'react-native';
+import {Image, type View} from 'react-native';
 import {captureRef} from 'react-native-view-shot';
 
 type Shown = RefObject<ComponentRef<typeof View> | null>;
@@ -10,6 +10,9 @@ export async function takePicture(view: Shown): Promise<string> {
   const path = await captureRef(view, {format: 'jpg', quality: 0.9});
   return path.startsWith('file://') ? path : `file://${path}`;
 }
+
+/** Where a picture of the app lies. */
+export const pictureAddress = (picture: number): string => Image.resolveAssetSource(picture)?.uri ?? '';
 
 /** Puts a picture into the phone's photo library. */
 export async function keepPicture(address: string): Promise<void> {

@@ -16,3 +16,6 @@ export async function keepPicture(address: string): Promise<void> {
   link.download = `pelimor-${Date.now()}.jpg`;
   link.click();
 }
+
+/** The build puts a picture's address in the place of its number. */
+export const pictureAddress = (picture: number): string => (picture as unknown as {uri: string}).uri;

@@ -8,6 +8,7 @@ import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {shortDay} from '../../../utils/dates/calendarDays';
+import {requestStoragePermission} from './requestStoragePermission';
 import {ShareBottomBar} from './ShareBottomBar';
 
 export interface FinishShareHandle {
@@ -19,7 +20,13 @@ export interface FinishShareHandle {
 export function FinishShare({ref}: {ref?: Ref<FinishShareHandle>}) {
   const dialog = useQueuedDialog('finishShareDialog');
   const card = useRef<ComponentRef<typeof View>>(null);
-  const share = usePictureShare(card, {title: '学习计划', description: '学习计划。快来参加计划吧', close: dialog.hide});
+  const share = usePictureShare(card, {
+    title: '学习计划',
+    description: '学习计划。快来参加计划吧',
+    close: dialog.hide,
+    instead: ImageRes.plan_finish,
+    mayKeep: requestStoragePermission,
+  });
   const [day, setDay] = useState('');
   const [text, setText] = useState('');
 

@@ -9,6 +9,7 @@ import ImageRes from '../../../image/ImageRes';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';
 import {pictures} from '../pictures';
+import {requestStoragePermission} from '../running/requestStoragePermission';
 import {ShareBottomBar} from '../running/ShareBottomBar';
 import {wholePart} from './numbers';
 import {weekFacts} from './weekFacts';
@@ -24,7 +25,13 @@ export function WeeklyShareDialog({summary, showShare, updateShow}: Props) {
   const user = useApp((app) => app.user);
   const card = useRef<ComponentRef<typeof View>>(null);
   const close = () => updateShow(false);
-  const share = usePictureShare(card, {title: '我的学习周报', description: '每周学习有迹可循，快来一起备考吧', close, failureText: '截图失败，不能分享了'});
+  const share = usePictureShare(card, {
+    title: '我的学习周报',
+    description: '每周学习有迹可循，快来一起备考吧',
+    close,
+    failureText: '截图失败，不能分享了',
+    mayKeep: requestStoragePermission,
+  });
   return (
     <>
       <Sheet isVisible={showShare} label="分享周报" animation="fade" backdropOpacity={0.6} style={styles.sheet} onBackdropPress={close} onBackButtonPress={close}>
