@@ -36,7 +36,9 @@ type Outcome = {state: 'checking' | 'making' | 'none' | 'waiting'} | {state: 'ma
 /** The plan of a week or a month as a PDF, to look at and to keep. */
 export default function SavePlan() {
   const styles = useStyles();
-  const {endMonth = ''} = useParams<'SavePlan'>();
+  const {endMonth: given = ''} = useParams<'SavePlan'>();
+  // A link may hold anything; without a month the choice ends with this one.
+  const endMonth = /^\d{4}-\d{2}$/.test(given) ? given : '';
   const [mode, setMode] = useState<'w' | 'm'>('w');
   const [day, setDay] = useState(today);
   const [month, setMonth] = useState(() => monthOf(today()));

@@ -17,5 +17,10 @@ export function planPdfUrl({type, start, end}: PlanFileRange, token: string): st
   return `${appConfig.BASE_URL}/papi/v1/pdf/generatePDFByUrl?url=${encode(page)}&readyElementID=pageReady`;
 }
 
+/** From the beginning of a file: the school may answer with an error record in place of the PDF. */
+export const isPdf = (bytes: Uint8Array): boolean => String.fromCharCode(...bytes).includes('%PDF');
+/** So far from its beginning a PDF says that it is one. */
+export const PDF_HEAD = 1024;
+
 const digits = (day: string) => day.replaceAll('-', '');
 export const planPdfName = ({type, start, end}: PlanFileRange): string => `${digits(start)}-${digits(end)}(${type === 'w' ? '周' : '月'}计划).pdf`;
