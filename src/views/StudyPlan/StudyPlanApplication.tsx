@@ -43,7 +43,6 @@ export default function StudyPlanApplication() {
     if (setting) await readSetting();
   });
   const particulars = useParticulars(saved.data, saves.submitSave);
-  const hasNothing = Boolean(saved.error) && !saved.data;
   useEffect(() => hideWheelPicker, []);
   const isTyping = useKeyboardShown(particulars.saveTyped);
 
@@ -74,18 +73,18 @@ export default function StudyPlanApplication() {
 
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;
   return (
-    <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && !hasNothing && button}>
+    <Page title="学习计划申请" header={{leftComponent: <BackArrow onPress={clickBack} />}} foot={!isTyping && saved.data && button}>
       <View style={styles.steps}>
         <Text style={[styles.step, stepNum === 1 && styles.now]}>01.学籍信息</Text>
         <Text style={[styles.step, stepNum === 2 && styles.now]}>02.学习时间</Text>
       </View>
       <Notice>{intro[stepNum]}</Notice>
-      {hasNothing ? (
+      {!saved.data ? (
         <LoadState {...saved} />
       ) : stepNum === 1 ? (
         <ParticularsForm particulars={particulars} />
       ) : (
-        <TimesForm setting={setting} onChange={setSetting} saves={saves} />
+        <TimesForm setting={setting} onChange={setSetting} saves={saves} reload={() => saves.inOrder(readSetting)} />
       )}
     </Page>
   );

@@ -28,10 +28,12 @@ interface Props {
   setting?: StudySetting;
   onChange: (change: (setting: StudySetting | undefined) => StudySetting | undefined) => void;
   saves: ReturnType<typeof useSaves>;
+  /** Reads what the school holds. */
+  reload: () => Promise<unknown>;
 }
 
 /** When the student studies, and what he cares about most. */
-export function TimesForm({setting, onChange, saves: {submitSave, inOrder}}: Props) {
+export function TimesForm({setting, onChange, saves: {submitSave, inOrder}, reload}: Props) {
   const styles = useStyles();
   const tap = useTapGate((open: () => void) => open(), 500);
   const show = (fields: Partial<StudySetting>) => onChange((current) => current && {...current, ...fields});
@@ -52,7 +54,12 @@ export function TimesForm({setting, onChange, saves: {submitSave, inOrder}}: Pro
     navigate('SelectedService', {
       type: 1,
       serviceID: () => setting?.serviceOption ?? 0,
-      emitData: ({serviceID}) => void submitSave('serviceOption', serviceID).then((isKept) => isKept && show({serviceOption: serviceID})),
+      emitData: ({serviceID}) =>
+        void submitSave('serviceOption', serviceID).then((isKept) => {
+          if (!isKept) return;
+          show({serviceOption: serviceID});
+          reload().catch(Toast.showError);
+        }),
     });
   const chooseHours = (exam: ExamStudyHour) =>
     navigate('SelectStudyTime', {
