@@ -94,13 +94,14 @@ function CourseBox({course}: {course: CourseOverview}) {
       </View>
     );
   }
-  const colour = isMustLearn ? styles.must : styles.more;
+  const width = `${Math.min(100, studyProgress * 100)}%` as const;
   return (
-    <View style={[styles.box, isMustLearn ? styles.mustBox : styles.moreBox]}>
+    <View style={[styles.box, styles.unset]}>
+      <View style={[styles.share, isMustLearn ? styles.mustShare : styles.moreShare, {width}]} />
       {name}
       <Text style={styles.quiet}>{`预计${count}个课时`}</Text>
       <View style={styles.track}>
-        <View style={[styles.bar, colour, !isFlat && styles.lifted, {width: `${Math.min(100, studyProgress * 100)}%`}]}>
+        <View style={[styles.bar, isMustLearn ? styles.must : styles.more, !isFlat && styles.lifted, {width}]}>
           {place === 'inside' && <Text style={styles.inside}>{figure}</Text>}
         </View>
         {place === 'beside' && <Text style={styles.beside}>{figure}</Text>}
@@ -115,10 +116,11 @@ const useStyles = createStyles({
   subject: {gap: 12},
   title: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: shades.text},
   courses: {flexDirection: 'row', gap: 10},
-  box: {flex: 1, gap: 4, padding: 12, borderRadius: 10},
+  box: {flex: 1, gap: 4, padding: 12, borderRadius: 10, overflow: 'hidden'},
   unset: {backgroundColor: shades.inset},
-  mustBox: {backgroundColor: shade('#FFF1EF', '#463634')},
-  moreBox: {backgroundColor: shade('#EDF9F1', '#2F4034')},
+  share: {position: 'absolute', top: 0, bottom: 0, left: 0},
+  mustShare: {backgroundColor: shade('#FFF1EF', '#463634')},
+  moreShare: {backgroundColor: shade('#EDF9F1', '#2F4034')},
   course: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shades.text},
   quiet: {fontSize: 12, lineHeight: 17, color: shade('#5C6370', '#B7B7B7')},
   track: {flexDirection: 'row', alignItems: 'center', gap: 6, height: 18, marginTop: 6},
