@@ -68,7 +68,7 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
     onSelect(day);
   };
   const press = (day: string) => {
-    const text = refusalOf(day, {startMonth: range.startMonth, endMonth: last});
+    const text = refusalOf(day, range, today);
     if (text) Toast.show({text, type: 'warning', position: 'center'});
     else select(day);
   };
@@ -82,8 +82,14 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
       onConfirm: ([yearName = '', monthText = '', dayName = '']) => select(`${monthOfName(yearName + monthText)}-${dayName.slice(0, -1).padStart(2, '0')}`),
     });
   };
-  useImperativeHandle(ref, () => ({show: () => setOpen(true), hide: () => setOpen(false)}), []);
-  const turnKnob = useTapGate(() => setOpen(!isOpen), 600);
+  const turn = (opens: boolean) => {
+    if (opens === isOpen) return;
+    setOpen(opens);
+    // Whoever has looked at other months is back in that of the week that shows.
+    if (!opens) showMonth(monthOf(shownDay));
+  };
+  useImperativeHandle(ref, () => ({show: () => turn(true), hide: () => turn(false)}));
+  const turnKnob = useTapGate(() => turn(!isOpen), 600);
 
   const folded = foldedHeight + marginTop;
   const open = openHeight(monthGrid(Number(month.slice(0, 4)), Number(month.slice(5)), 1).length / 7) + marginTop;
@@ -106,7 +112,7 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
       scheduleOnRN(swallowClick);
       const opens = opensAt(height.get() - marginTop, open - marginTop, translationY);
       height.set(withTiming(opens ? open : folded, MOVE));
-      scheduleOnRN(setOpen, opens);
+      scheduleOnRN(turn, opens);
     },
   });
   const box = useAnimatedStyle(() => ({height: height.get()}));

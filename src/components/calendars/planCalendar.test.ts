@@ -3,13 +3,15 @@ import {dayWheel, foldedHeight, markingsOf, monthsShown, openHeight, opensAt, re
 const range = {startMonth: '2024-03', endMonth: '2024-06'};
 
 test.each([
-  ['2019-05-08', '您已经到达尽头了'],
-  ['2024-02-29', '当天暂无学习计划~'],
-  ['2024-03-01', undefined],
-  ['2024-06-30', undefined],
-  ['2024-07-01', '当天暂无学习计划~'],
-])('%s can be chosen, or says why not', (day, text) => {
-  expect(refusalOf(day, range)).toBe(text);
+  ['2019-05-08', range, '您已经到达尽头了'],
+  ['2024-02-29', range, '当天暂无学习计划~'],
+  ['2024-03-01', range, undefined],
+  ['2024-06-30', range, undefined],
+  ['2024-07-01', range, '当天暂无学习计划~'],
+  ['2024-05-08', {startMonth: '2024-03'}, undefined],
+  ['2024-05-09', {startMonth: '2024-03'}, '别着急，当天再来就可以拉~'],
+])('%s of the plan %j can be chosen, or says why not', (day, plan, text) => {
+  expect(refusalOf(day, plan, '2024-05-08')).toBe(text);
 });
 
 test('a plan that begins next month still shows this one, and one that is over reaches to today', () => {

@@ -12,14 +12,14 @@ export interface PlanDayMarking {
 }
 export type Markings = Record<string, PlanDayMarking>;
 
-/** The plan's first and last month. */
+/** The plan's first and last month; a plan may have no end. */
 export interface PlanRange {
   startMonth: string;
-  endMonth: string;
+  endMonth?: string;
 }
 
 /** The months that the calendar holds: the plan's, and this one when the plan has not begun. */
-export const monthsShown = ({startMonth, endMonth}: PlanRange, thisMonth: string): [first: string, last: string] => [
+export const monthsShown = ({startMonth, endMonth = ''}: PlanRange, thisMonth: string): [first: string, last: string] => [
   startMonth < thisMonth ? startMonth : thisMonth,
   endMonth > thisMonth ? endMonth : thisMonth,
 ];
@@ -35,8 +35,9 @@ export const weekAt = (sunday: string, index: number): string => addDays(sunday,
 const OLDEST = '2019-05-09';
 
 /** Why a day can't be chosen; nothing for one that can. */
-export function refusalOf(day: string, {startMonth, endMonth}: PlanRange): string | undefined {
+export function refusalOf(day: string, {startMonth, endMonth}: PlanRange, today: string): string | undefined {
   if (day < OLDEST) return '您已经到达尽头了';
+  if (!endMonth) return day > today ? '别着急，当天再来就可以拉~' : undefined;
   return monthOf(day) < startMonth || monthOf(day) > endMonth ? '当天暂无学习计划~' : undefined;
 }
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {markingsOf} from '../../../components/calendars/planCalendar';
+import {markingsOf, type PlanRange} from '../../../components/calendars/planCalendar';
 import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {monthOf, today} from '../../../utils/dates/calendarDays';
@@ -21,9 +21,9 @@ export function usePlanCalendar() {
     setOpenedDays(openedDays.filter((day) => monthOf(day) !== month));
   }
 
-  const endMonth = latest?.endMonth ?? '';
-  // Without an answer there is at least this month to choose from.
-  const range = {startMonth: latest?.startMonth ?? thisMonth, endMonth: endMonth > thisMonth ? endMonth : thisMonth};
+  // Without an answer there is at least this month to choose from. The school's may name no end.
+  const {startMonth = thisMonth, endMonth} = latest ?? {endMonth: thisMonth};
+  const range: PlanRange = {startMonth, endMonth: endMonth && endMonth < thisMonth ? thisMonth : endMonth};
   return {
     /** Nothing is known yet of how long the plan is. */
     isLoading: !latest && !info.error,
