@@ -25,7 +25,7 @@ export const studyPlanHelpers = {
   },
 
   /** Nothing is checked in before its day. An opened material is so at once, all else after the dialog's questions. */
-  async handleCheckIn<Task extends CheckableTask>(date: string, task: Task, dialog?: {postData: (task: Task) => void} | null): Promise<void> {
+  async handleCheckIn<Task extends CheckableTask>(date: string, task: Task, dialog?: {postData: (task: Task) => unknown} | null): Promise<unknown> {
     if (task.isChecked) return dialog?.postData(task);
     if (dayjs().diff(readTime(`${date} 00:00:00`), 'minute') < 0) return Toast.show({text: '还未到打卡时间哦，请当日再来'});
     if (task.resourceType !== MATERIAL || !task.isPreview) return dialog?.postData(task);

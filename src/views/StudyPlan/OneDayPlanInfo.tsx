@@ -14,7 +14,7 @@ import {useDay, usePlanTasks, useTaskGroups} from './tasks/usePlanTasks';
 export default function OneDayPlanInfo() {
   const {date = today()} = useParams<'OneDayPlanInfo'>();
   const day = useDay(date);
-  const {groups} = useTaskGroups(day.data);
+  const {groups} = useTaskGroups(day);
   const {actions, dialogs} = usePlanTasks({date, onTeacherChanged: day.reload});
   useReturn(day.reload);
   return (

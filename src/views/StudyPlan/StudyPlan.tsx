@@ -14,7 +14,7 @@ import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import {checkMessaging} from './agreements/agreements';
 import {Toast} from '../../utils/Toast';
 import {PlanEvaluation} from './evaluation/PlanEvaluation';
-import {PlanGuideDialog} from './notices/PlanGuideDialog';
+import {PlanGuideDialog, useFirstVisit} from './notices/PlanGuideDialog';
 import {UpdateStudyPlanDialog} from './notices/UpdateStudyPlanDialog';
 import {PlanMain} from './running/PlanMain';
 import {StartPage} from './StartPage';
@@ -28,8 +28,9 @@ export default function StudyPlan() {
   const styles = useStyles();
   const isLogin = useApp((app) => app.login);
   const isFocused = useIsFocused();
+  const isFirstVisit = useFirstVisit();
   // The notice below comes back with each answer.
-  const plan = useRequest(() => studyPlanApi.getStudyPlanStatus(), [], {eachCounts: true, enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
+  const plan = useRequest(readStatus, [], {eachCounts: true, enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
   const status = plan.data?.status;
   const isRunning = isLogin && status === RUNNING;
   const open = useRequest(() => studyPlanExamApi.getUnCheckTaskNum(), [], {enabled: isRunning, quiet: true});
@@ -49,19 +50,28 @@ export default function StudyPlan() {
   });
   useEffect(() => onStatus(), [status]);
 
-  if (isLogin && !plan.data) return <LoadState {...plan} title="学习计划" />;
+  const isKnown = !isLogin || Boolean(plan.data);
   return (
     <View style={styles.page}>
-      {isRunning && plan.data ? (
-        <PlanMain dataStatus={plan.data} unCheckTaskNum={open.data ?? 0} getUnCheckTaskNum={open.reload} />
+      {!isKnown ? (
+        <LoadState {...plan} title="学习计划" />
+      ) : isRunning && plan.data ? (
+        <PlanMain dataStatus={plan.data} unCheckTaskNum={open.data} getUnCheckTaskNum={open.reload} />
       ) : (
         <StartPage dataStatus={plan.data} />
       )}
-      {status !== AGREEMENTS && status !== APPLICATION && <PlanGuideDialog />}
-      {plan.data && <UpdateStudyPlanDialog dataStatus={plan.data} />}
-      <PlanEvaluation />
+      {status !== AGREEMENTS && status !== APPLICATION && <PlanGuideDialog isWanted={isKnown && isFirstVisit === true} />}
+      {/* Who asks first is shown first: the guide. */}
+      {plan.data && isFirstVisit !== undefined && <UpdateStudyPlanDialog dataStatus={plan.data} />}
+      {isKnown && <PlanEvaluation />}
     </View>
   );
+}
+
+/** An answer without a status says nothing about the plan: what is known of it stays. */
+async function readStatus() {
+  const answer = await studyPlanApi.getStudyPlanStatus();
+  return answer?.status === undefined ? Promise.reject({}) : answer;
 }
 
 const useStyles = createStyles({page: {flex: 1, backgroundColor: shades.paper}});

@@ -35,7 +35,7 @@ export default function UnCheckTask() {
         sections={sections.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
         keyExtractor={({id}) => String(id)}
         stickySectionHeadersEnabled
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, !sections.length && styles.whole]}
         onEndReached={() => void loadMore()}
         onEndReachedThreshold={0.5}
         renderSectionHeader={({section: {title}}) => (
@@ -76,14 +76,16 @@ function useOpenDays() {
     setSections(first.data ?? []);
     setMore(true);
   }
-  useAppEvent('Checked', (checked) =>
+  useAppEvent('Checked', (checked) => {
+    // An answer that is on its way may not know of it yet.
+    if (first.fetching) void first.reload();
     setSections((days) =>
       days.map((day) => {
         const changed = applyChecked(day.taskCombinationList, checked);
         return changed ? {...day, taskCombinationList: inPlace(changed, day)} : day;
       }),
-    ),
-  );
+    );
+  });
   const loadMore = async () => {
     const last = sections.at(-1);
     if (!last || !hasMore || isLoading || first.fetching) return;
@@ -91,7 +93,7 @@ function useOpenDays() {
     try {
       const days = await openDaysFrom(addDays(last.planDate, 1));
       setMore(days.length > 0);
-      setSections((known) => (known.at(-1) === last ? [...known, ...days] : known));
+      setSections((known) => (known.at(-1)?.planDate === last.planDate ? [...known, ...days] : known));
     } catch (failure) {
       Toast.showError(failure);
     } finally {
@@ -109,7 +111,9 @@ const inPlace = (changed: UnCheckTaskSection['taskCombinationList'], {taskCombin
 
 const useStyles = createStyles({
   count: {paddingRight: 16, fontSize: 14, fontWeight: '500', color: shades.text},
-  list: {flexGrow: 1, paddingBottom: isIphoneX() ? 49 : 15},
+  // A short page must not look like a full one: its end asks for the next.
+  whole: {flexGrow: 1},
+  list: {paddingBottom: isIphoneX() ? 49 : 15},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, marginBottom: 10, paddingHorizontal: 15, backgroundColor: shades.surface},
   calendar: {width: 24, height: 24},
   date: {fontSize: 18, fontWeight: '500', color: shades.text},

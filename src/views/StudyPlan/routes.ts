@@ -8,8 +8,8 @@ export interface StudyPlanScreens {
   StartPlan: {dataStatus: StudyPlanStatus};
   OneDayPlanInfo: {date: string};
   SavePlan: {endMonth: string};
-  /** How many tasks wait. */
-  unCheckTask: {num: number};
+  /** How many tasks wait; nothing when that is unknown. */
+  unCheckTask: {num?: number};
   StudyPlan: undefined;
 }
 

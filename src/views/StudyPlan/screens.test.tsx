@@ -8,7 +8,7 @@ import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {goBack} from '../../navigation';
+import {goBack, navigate} from '../../navigation';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
@@ -50,6 +50,16 @@ test('a week that did not come is no week without tasks', async () => {
   expect(screen.queryByText('本周没有学习任务哦', {exact: false})).toBeNull();
 });
 
+test('the guide of the first visit comes before the news', async () => {
+  const {school} = prepare();
+  localStorage.removeItem('GuidanceStep');
+  school.reply('getStudyPlanStatus', {status: 10, appendStatus: 0, showNewStudyPlanNotification: true});
+  await renderScreen('StudyPlan');
+  expect(await screen.findByText('每天学什么，一看就知道')).toBeVisible();
+  await click('跳过');
+  expect(await screen.findByText(/您收到了新的学习计划书/)).toBeVisible();
+});
+
 test('a guide that leaves with its page gives its place to the next dialog', async () => {
   prepare();
   localStorage.removeItem('GuidanceStep');
@@ -69,6 +79,52 @@ test('a live that was opened is still checked in under its own number', async ()
   await userEvent.click(row.parentElement!.querySelector('[role=checkbox]')!);
   expect(await screen.findByText('打卡成功')).toBeVisible();
   expect(school.state.plans['1001']!.turned.size).toBe(1);
+});
+
+const ticks = () => screen.findAllByRole('checkbox', {name: /^打卡/, checked: false});
+
+test('each tick counts on a slow line, and none of a page that was left', async () => {
+  const {school, line} = prepare();
+  const {turned} = school.state.plans['1001']!;
+  await renderScreen('OneDayPlanInfo', {date: today()});
+  const [first, second, third] = await ticks();
+  line.held = 'getCheckInConfirmMessage';
+  await userEvent.click(first!);
+  await userEvent.click(second!);
+  expect(screen.getAllByRole('checkbox', {busy: true})).toEqual([first, second]);
+  await act(async () => line.release());
+  await waitFor(() => expect(turned.size).toBe(2));
+
+  await click('完成');
+  await userEvent.click(third!);
+  await act(async () => goBack());
+  await act(async () => line.release());
+  expect(turned.size).toBe(2);
+});
+
+test('a tick stays when the day was just being read', async () => {
+  const {line} = prepare();
+  await renderScreen('OneDayPlanInfo', {date: today()});
+  const [first] = await ticks();
+  line.held = 'getStudyTaskList';
+  await act(async () => navigate('Weekly'));
+  await act(async () => goBack());
+  await waitFor(() => expect(line.waiting).toBe(1));
+  line.held = '';
+  await userEvent.click(first!);
+  await screen.findByText('打卡成功');
+  await act(async () => line.release());
+  expect(first).toBeChecked();
+});
+
+test('an unknown number of old tasks is not none, and an empty answer hides no running plan', async () => {
+  const {school} = prepare('getUnCheckTaskNum');
+  await renderScreen('StudyPlan');
+  expect(await screen.findByText('点击查看')).toBeVisible();
+  school.reply('getStudyPlanStatus', {});
+  await act(async () => navigate('Weekly'));
+  await act(async () => goBack());
+  expect(await screen.findByText(/今日学习/)).toBeVisible();
 });
 
 test('only a finished homework has a report of its mistakes', async () => {

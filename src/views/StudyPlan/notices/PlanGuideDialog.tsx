@@ -12,14 +12,21 @@ import {Storage} from '../../../utils/storage/Storage';
 
 const SEEN = 'GuidanceStep';
 
-/** Explains the plan: by itself on the first visit, later when it is asked for. */
-export function PlanGuideDialog() {
+/** Nothing until the phone has said it. */
+export function useFirstVisit(): boolean | undefined {
+  const [isFirst, setFirst] = useState<boolean>();
+  useEffect(() => void Storage.getStorageValue(SEEN).then((seen) => setFirst(!seen), () => setFirst(true)), []);
+  return isFirst;
+}
+
+/** Explains the plan: when the page wants it, and when it is asked for. */
+export function PlanGuideDialog({isWanted}: {isWanted: boolean}) {
   const dialog = useQueuedDialog('planModelDialog');
   useAppEvent('showHelp', dialog.ask);
-  const begin = useEffectEvent(async () => {
-    if (!(await Storage.getStorageValue(SEEN).catch(() => null))) dialog.ask();
-  });
-  useEffect(() => void begin(), []);
+  const begin = useEffectEvent(dialog.ask);
+  useEffect(() => {
+    if (isWanted) begin();
+  }, [isWanted]);
 
   const dismiss = () => {
     Storage.set(SEEN, 'true').catch(() => undefined);

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useImperativeHandle, useRef, useState, type Ref} from 'react';
-import {FlatList, Image, Text, View, type GestureResponderEvent} from 'react-native';
+import {FlatList, Image, Text, View, type GestureResponderEvent, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {ExpandableCalendar, type ExpandableCalendarHandle} from '../../../components/calendars/ExpandableCalendar';
@@ -45,7 +45,7 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
   const folding = useFolding(month);
 
   const day = useDay(selected);
-  const {groups, checkedNum, targetNum} = useTaskGroups(day.data, () => {
+  const {groups, checkedNum, targetNum} = useTaskGroups(day, () => {
     void calendar.reload();
     getUnCheckTaskNum();
   });
@@ -99,7 +99,7 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
           contentContainerStyle={styles.list}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={32}
-          onScroll={folding.onScroll}
+          {...folding.scrolling}
           renderItem={({item, index}) => (
             <Boundary of={item}>
               <StudyTaskItem item={item} index={index} actions={actions} />
@@ -126,23 +126,31 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
   );
 }
 
-/** How far a list scrolls before the open calendar gives way. */
+/** How far a finger slips in a tap, and a list scrolls before the open calendar gives way. */
 const SLACK = 10;
+
+type ListScroll = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** The calendar folds when the list below it is scrolled or tapped, and opens when it is pulled down from its top. */
 function useFolding(calendar: {current: ExpandableCalendarHandle | null}) {
   const offset = useRef(0);
   const start = useRef({x: 0, y: 0, offset: 0});
   return {
-    onScroll({nativeEvent: {contentOffset}}: {nativeEvent: {contentOffset: {y: number}}}) {
-      offset.current = contentOffset.y;
-      if (offset.current - start.current.offset > SLACK) calendar.current?.hide();
+    scrolling: {
+      onScroll({nativeEvent: {contentOffset}}: ListScroll) {
+        offset.current = contentOffset.y;
+        if (offset.current - start.current.offset > SLACK) calendar.current?.hide();
+      },
+      // On a phone the list takes a drag for itself, and the touches below never end.
+      onScrollEndDrag({nativeEvent: {contentOffset}}: ListScroll) {
+        if (start.current.offset <= 0 && contentOffset.y <= 0) calendar.current?.show();
+      },
     },
     touches: {
       onTouchStart: ({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) => void (start.current = {x, y, offset: offset.current}),
       onTouchEnd({nativeEvent: {pageX, pageY}}: GestureResponderEvent) {
         const [across, down] = [Math.abs(pageX - start.current.x), pageY - start.current.y];
-        const isTap = across === 0 && down === 0;
+        const isTap = across <= SLACK && Math.abs(down) <= SLACK;
         if (isTap || (Math.abs(down) > across && down < 0)) calendar.current?.hide();
         else if (Math.abs(down) > across && offset.current <= 0) calendar.current?.show();
       },
@@ -179,13 +187,15 @@ function Progress({checkedNum, targetNum, onShare}: {checkedNum: number; targetN
   );
 }
 
-function ToDo({count}: {count: number}) {
+/** Only a known 0 is done. */
+function ToDo({count}: {count?: number}) {
   const styles = useStyles();
+  const isDone = count === 0;
   return (
     <Touchable style={[styles.half, styles.box, styles.plain]} onPress={() => navigate('unCheckTask', {num: count})}>
-      <Text style={styles.boxTitle}>{count > 0 ? `待办计划：${count}个` : '✓ 待办已完成'}</Text>
+      <Text style={styles.boxTitle}>{isDone ? '✓ 待办已完成' : count ? `待办计划：${count}个` : '待办计划'}</Text>
       <View style={styles.shareLine}>
-        <Text style={styles.boxText}>{count > 0 ? '点击查看' : '往期计划都完成咯~'}</Text>
+        <Text style={styles.boxText}>{isDone ? '往期计划都完成咯~' : '点击查看'}</Text>
         <Image source={ImageRes.arrow_right} style={styles.arrow} />
       </View>
     </Touchable>

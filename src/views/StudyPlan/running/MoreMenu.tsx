@@ -15,7 +15,7 @@ import {Help, SavePlan, StudyStage, Upcoming} from '../studyPlanIcons';
 interface Props {
   dataStatus: StudyPlanStatus;
   endMonth: string;
-  unCheckTaskNum: number;
+  unCheckTaskNum?: number;
   hasReport: boolean;
   onClose: () => void;
 }

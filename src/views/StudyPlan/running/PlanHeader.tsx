@@ -14,7 +14,8 @@ export type PlanType = 'day' | 'week' | 'month';
 export const planNames: Record<PlanType, string> = {day: '日计划', week: '周计划', month: '月计划'};
 
 export interface PlanHeaderProps {
-  unCheckTaskNum: number;
+  /** Open tasks of past days; nothing while their number is unknown. */
+  unCheckTaskNum?: number;
   /** Opens the choice between day, week and month. */
   togglePlan: () => void;
   showMore: () => void;
@@ -42,7 +43,7 @@ export function PlanHeader({type, month, unCheckTaskNum, togglePlan, showMore, o
       <View style={styles.right}>
         <Touchable aria-label="更多" style={styles.more} onPress={showMore}>
           <PlusCircleIcon width={38} height={38} color={ink} />
-          {unCheckTaskNum > 0 && <CountBadge count={unCheckTaskNum} />}
+          {unCheckTaskNum ? <CountBadge count={unCheckTaskNum} /> : undefined}
         </Touchable>
       </View>
     </View>

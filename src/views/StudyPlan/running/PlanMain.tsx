@@ -25,7 +25,8 @@ import {WeekCalender} from './WeekCalender';
 
 interface Props {
   dataStatus: StudyPlanStatus;
-  unCheckTaskNum: number;
+  /** Nothing while it is unknown. */
+  unCheckTaskNum?: number;
   getUnCheckTaskNum: () => unknown;
 }
 
@@ -62,7 +63,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
     else setOpened([...opened, next]);
   };
   const header = {unCheckTaskNum, togglePlan: () => setChoosing(true), showMore: () => setMenuOpen(true)};
-  const {endMonth} = calendar.range;
+  const {endMonth = ''} = calendar.range;
   const hasReport = calendar.hasReport && !hasSeenReport;
 
   return (

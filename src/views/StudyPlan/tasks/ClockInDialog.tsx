@@ -1,10 +1,11 @@
-import {useImperativeHandle, useRef, useState, type Ref} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
@@ -16,8 +17,8 @@ import {targetParts, timeRuleOf} from './checkInRules';
 import type {TaskRecord} from './groups';
 
 export interface ClockInHandle {
-  /** Checks a task in, or asks whether its check-in shall be taken back. */
-  postData: (task: TaskRecord) => void;
+  /** Checks a task in, or asks whether its check-in shall be taken back. It ends when the school has answered. */
+  postData: (task: TaskRecord) => Promise<void>;
 }
 interface Props {
   /** Waits for its turn among the app's dialogs. */
@@ -28,64 +29,69 @@ interface Props {
 }
 
 type Confirmation = Awaited<ReturnType<typeof studyPlanApi.getCheckInConfirmMessage>>;
-type Shown = {kind: 'done' | 'undo' | 'running'} | {kind: 'confirm'; question: Confirmation};
+type Card = {task: TaskRecord} & ({kind: 'done' | 'undo' | 'running'} | {kind: 'confirm'; question: Confirmation});
 
 /** Checks tasks in: at once, or after a question. Every change is told by "Checked". */
 export function ClockInDialog({isQueued = false, onCheckSuccessCallBack, ref}: Props) {
   const styles = useStyles();
   const turn = useTurn(isQueued);
-  const [shown, setShown] = useState<Shown>({kind: 'done'});
-  const [item, setItem] = useState<TaskRecord>();
-  const isBusy = useRef(false);
+  // Tasks can be ticked faster than a slow line answers: what there is to say comes one after the other.
+  const [cards, setCards] = useState<Card[]>([]);
+  const [card] = cards;
+  const hasCards = cards.length > 0;
+  const follow = useEffectEvent(() => (hasCards ? turn.ask() : turn.hide()));
+  useEffect(() => follow(), [hasCards]);
 
-  const show = (next: Shown) => {
-    setShown(next);
-    turn.ask();
-  };
-  const send = async (task: TaskRecord) => {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  const put = (next: Card) => setCards((all) => (next.kind === 'done' && all.at(-1)?.kind === 'done' ? all : [...all, next]));
+  const take = (gone?: Card) => setCards((all) => all.filter((each) => each !== gone));
+  const send = async (task: TaskRecord, answered?: Card) => {
     const isChecked = !task.isChecked;
     try {
       await studyPlanApi.setStudyPlanTaskCheckStatus({id: task.id, isChecked});
-    } catch (failure) {
-      turn.hide();
-      return Toast.showError(failure);
+      if (isChecked) put({kind: 'done', task});
+      emit('Checked', {id: task.id, isChecked: isChecked ? 1 : 0});
+    } finally {
+      take(answered);
     }
-    if (isChecked) show({kind: 'done'});
-    else turn.hide();
-    emit('Checked', {id: task.id, isChecked: isChecked ? 1 : 0});
   };
-  /** One request at a time: a second tap has no effect. */
-  const once = async (work: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await work().catch(() => undefined);
-    isBusy.current = false;
-  };
-  const begin = async (task: TaskRecord) => {
-    setItem(task);
-    if (task.isChecked) return show({kind: 'undo'});
+  const postData = async (task: TaskRecord) => {
+    if (task.isChecked) return put({kind: 'undo', task});
     const rule = timeRuleOf(task.resourceType, readLive(task));
     if (rule === 'ahead') return Toast.show({text: '直播暂未开始，还无法打卡哦~'});
-    if (rule === 'running') return show({kind: 'running'});
+    if (rule === 'running') return put({kind: 'running', task});
     const question = await studyPlanApi.getCheckInConfirmMessage({id: task.id});
-    if (question?.message) show({kind: 'confirm', question});
+    // Who has closed the page was not asked any more.
+    if (!isOpen.current) return;
+    if (question?.message) put({kind: 'confirm', task, question});
     else await send(task);
   };
-  useImperativeHandle(ref, () => ({postData: (task) => void once(() => begin(task))}));
+  useImperativeHandle(ref, () => ({postData}));
+  const confirm = useOnePress(() => card && send(card.task, card));
 
-  const isDone = shown.kind === 'done';
+  const isDone = card?.kind === 'done';
+  const close = () => take(card);
   const closeByButton = () => {
-    turn.hide();
-    if (isDone && item) onCheckSuccessCallBack?.(item);
+    close();
+    if (card?.kind === 'done') onCheckSuccessCallBack?.(card.task);
   };
   return (
-    <Dialog visible={turn.visible} label="打卡" style={styles.card} onBackdropPress={turn.hide} onBackButtonPress={turn.hide} onModalHide={turn.release}>
-      <Image source={faces[shown.kind]} style={styles.picture} />
-      <Text style={styles.text}>{shown.kind === 'confirm' ? <Question {...shown.question} /> : texts[shown.kind]}</Text>
-      {shown.kind === 'confirm' && Boolean(shown.question.totalDuration) && <Duration {...shown.question} />}
+    <Dialog visible={turn.visible} label="打卡" style={styles.card} onBackdropPress={close} onBackButtonPress={close} onModalHide={turn.release}>
+      {card && (
+        <>
+          <Image source={faces[card.kind]} style={styles.picture} />
+          <Text style={styles.text}>{card.kind === 'confirm' ? <Question {...card.question} /> : texts[card.kind]}</Text>
+          {card.kind === 'confirm' && Boolean(card.question.totalDuration) && <Duration {...card.question} />}
+        </>
+      )}
       <View style={styles.buttons}>
         {!isDone && (
-          <DialogButton text="确定" style={[styles.button, styles.quiet]} textStyle={styles.quietText} onPress={() => once(async () => item && send(item))} />
+          <DialogButton text={confirm.isBusy ? '请稍候...' : '确定'} style={[styles.button, styles.quiet]} textStyle={styles.quietText} onPress={confirm.press} />
         )}
         <DialogButton text={isDone ? '完成' : '我再想想'} style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={closeByButton} />
       </View>

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {Image, Text, View} from 'react-native';
+import {ActivityIndicator, Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useOnePress} from '../../../hooks/useOnePress';
 import ImageRes from '../../../image/ImageRes';
 import {Toast} from '../../../utils/Toast';
 import type {TaskRecord} from './groups';
@@ -28,15 +29,12 @@ export function TaskRow({task, period, actions, cell = getCellTitle(task), timeL
   const isHeld = task.resourceType === 4 && Boolean(task.disabled);
   const isReplay = task.resourceType !== 3 || task.status === 3;
   const subtitle = isHeld ? '作业布置中' : isReplay ? task.info : task.courseTitle;
-  const checkIn = () => {
-    if (isHeld) Toast.show({text: '不要太心急哦，等老师布置作业再来打卡吧'});
-    else actions.onCheckIn(task);
-  };
+  const checkIn = useOnePress(() => (isHeld ? Toast.show({text: '不要太心急哦，等老师布置作业再来打卡吧'}) : actions.onCheckIn(task)));
   const act = cell.action === 'reserve' ? onReserve : cell.action && (() => startAgain(task));
   const offer = (
     <>
       <Text style={[styles.action, cell.isAmber && styles.amber]}>{cell.title}</Text>
-      {Boolean(cell.title) && cell.title !== '已预约' && <Image source={ImageRes.arrow_right} style={styles.arrow} />}
+      {Boolean(cell.title) && cell.title !== '已预约' && <Image source={ImageRes.arrow_right} style={[styles.arrow, cell.isAmber && styles.amberArrow]} />}
     </>
   );
 
@@ -61,8 +59,15 @@ export function TaskRow({task, period, actions, cell = getCellTitle(task), timeL
         {Boolean(period) && <Text style={styles.quiet}>{period}</Text>}
         {foot}
       </Touchable>
-      <Touchable role="checkbox" aria-checked={Boolean(task.isChecked)} aria-label={`打卡 ${task.name}`} style={styles.check} onPress={checkIn}>
-        <Image source={task.isChecked ? ImageRes.ok_select : ImageRes.ok_normal} style={styles.circle} />
+      <Touchable
+        role="checkbox"
+        aria-checked={Boolean(task.isChecked)}
+        aria-busy={checkIn.isBusy}
+        aria-label={`打卡 ${task.name}`}
+        style={styles.check}
+        onPress={checkIn.press}
+      >
+        {checkIn.isBusy ? <ActivityIndicator color={shades.accent} /> : <Image source={task.isChecked ? ImageRes.ok_select : ImageRes.ok_normal} style={styles.circle} />}
       </Touchable>
       {act && (
         <Touchable style={[styles.offer, styles.button, foot ? styles.aboveFoot : undefined]} onPress={act}>
@@ -72,6 +77,8 @@ export function TaskRow({task, period, actions, cell = getCellTitle(task), timeL
     </View>
   );
 }
+
+const AMBER = shade('#B27400', '#FEBA2C');
 
 const useStyles = createStyles({
   row: {gap: 6, padding: 14},
@@ -85,8 +92,9 @@ const useStyles = createStyles({
   button: {right: 14, bottom: 13},
   aboveFoot: {bottom: 41},
   action: {fontSize: 13, fontWeight: '500', color: shades.accentText},
-  amber: {color: shade('#B27400', '#FEBA2C')},
+  amber: {color: AMBER},
   arrow: {width: 12, height: 12},
+  amberArrow: {tintColor: AMBER},
   check: {position: 'absolute', top: 4, right: 4, alignItems: 'center', justifyContent: 'center', width: 44, height: 44},
   circle: {width: 22, height: 22},
 });

@@ -32,7 +32,8 @@ export function startAgain(task: TaskRecord): void {
 }
 
 export interface TaskActions {
-  onCheckIn: (task: TaskRecord) => void;
+  /** Ends when the school has answered. */
+  onCheckIn: (task: TaskRecord) => Promise<unknown>;
   /** Lets the student choose how to answer. */
   onChooseMode: (task: TaskRecord) => void;
 }
@@ -56,7 +57,7 @@ export function openTask(task: TaskRecord, {onCheckIn, onChooseMode}: TaskAction
       return onChooseMode(task);
     case 7:
       // Who reads a material again keeps his check-in.
-      if (!task.isChecked) onCheckIn({...task, isPreview: 1});
+      if (!task.isChecked) void onCheckIn({...task, isPreview: 1});
       return void StudyPlan.previewFile?.(task);
   }
 }

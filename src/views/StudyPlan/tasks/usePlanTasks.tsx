@@ -39,7 +39,7 @@ export function usePlanTasks({date, isQueued, onCheckSuccess, onTeacherChanged}:
   };
   return {
     actions: {
-      onCheckIn: (task) => void studyPlanHelpers.handleCheckIn(date, task, clockIn.current),
+      onCheckIn: (task) => studyPlanHelpers.handleCheckIn(date, task, clockIn.current),
       onChangeTeacher: (group) => teachers.current?.show(group),
       onChooseMode: (task: TaskRecord) => modes.current?.showOrDismiss(true, task),
     },
@@ -56,7 +56,7 @@ export function usePlanTasks({date, isQueued, onCheckSuccess, onTeacherChanged}:
 export const useDay = (date: string) => useRequest(() => studyPlanApi.getStudyTaskList({date}), [date], {eachCounts: true});
 
 /** The groups as the school has sent them, with the check-ins made since. */
-export function useTaskGroups(answer: StudyTaskList | undefined, onCheckFinish?: () => void) {
+export function useTaskGroups({data: answer, fetching, reload}: ReturnType<typeof useDay>, onCheckFinish?: () => void) {
   const [seen, setSeen] = useState<StudyTaskList>();
   const [groups, setGroups] = useState<PlanTaskGroup[]>([]);
   const [checkedNum, setCheckedNum] = useState(0);
@@ -68,6 +68,8 @@ export function useTaskGroups(answer: StudyTaskList | undefined, onCheckFinish?:
   useAppEvent('Checked', (checked) => {
     const changed = applyChecked(groups, checked);
     if (!changed) return;
+    // An answer that is on its way may not know of it yet.
+    if (fetching) void reload();
     const counted = recount(changed);
     setGroups(counted.groups);
     setCheckedNum(counted.checkedNum);
