@@ -12,6 +12,7 @@ import {
 
 import {useBackKey} from '../../hooks/useBackKey';
 import {useInFront} from '../../hooks/useInFront';
+import {useKeyboardSpace} from '../../hooks/useKeyboardSpace';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
 
@@ -83,6 +84,7 @@ function SheetLayer({
   children,
 }: LayerProps) {
   const {height} = useWindowDimensions();
+  const keyboardSpace = useKeyboardSpace();
   const layer = useRef<ComponentRef<typeof View>>(null);
   const [progress] = useState(() => new Animated.Value(0));
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
@@ -104,7 +106,7 @@ function SheetLayer({
   useBackKey(() => {
     onBackButtonPress?.();
     return true;
-  }, isShown);
+  }, isVisible);
 
   const moved =
     animation === 'fade'
@@ -113,7 +115,7 @@ function SheetLayer({
   return (
     <Animated.View
       ref={layer}
-      style={[StyleSheet.absoluteFill, styles.layer, !isInFront && styles.behind]}
+      style={[StyleSheet.absoluteFill, styles.layer, {paddingBottom: keyboardSpace}, !isInFront && styles.behind]}
       role="dialog"
       aria-modal
       aria-label={label}

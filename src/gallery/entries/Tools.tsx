@@ -38,7 +38,7 @@ export default function ToolsEntry() {
         <Calculator handleToggleVisible={nothing} />
       </State>
       <State name="笔记" style={{height: 378}}>
-        <MyNote questionId={1} subjectId={1} keyboardSpace={0} handleToggle={nothing} />
+        <MyNote questionId={1} subjectId={1} handleToggle={nothing} />
       </State>
       <More />
       <End isAllDone />

@@ -4,6 +4,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {StatusBar, StyleSheet} from 'react-native';
 
 import {GestureRoot} from '../../components/GestureRoot';
+import {KeyboardRoom} from '../../components/KeyboardRoom';
 import Loading from '../../components/loading';
 import {OverlayHost} from '../../components/Overlay/OverlayHost';
 import {queryClient} from '../../hooks/queryClient';
@@ -21,10 +22,12 @@ export function AppRoot() {
       <QueryClientProvider client={queryClient}>
         <StartUp />
         <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
-        <OverlayHost>
-          <RootNavigator />
-          <Loading isVisible={isLoading} />
-        </OverlayHost>
+        <KeyboardRoom>
+          <OverlayHost>
+            <RootNavigator />
+            <Loading isVisible={isLoading} />
+          </OverlayHost>
+        </KeyboardRoom>
         <AppDialogs />
       </QueryClientProvider>
     </GestureRoot>

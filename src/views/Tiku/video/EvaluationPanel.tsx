@@ -7,7 +7,6 @@ import {Sheet} from '../../../components/Overlay/Sheet';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {isPad} from '../../../utils/device/deviceUtils';
-import {useKeyboardSpace} from '../DoQuestion/useKeyboardSpace';
 
 interface Props {
   title: string;
@@ -16,13 +15,13 @@ interface Props {
   children: ReactNode;
 }
 
+/** Stays free while the keyboard takes its part. */
 const HEAD = 64;
 
 /** Stands below the film, or beside it when that fills the screen. */
 export function EvaluationPanel({title, note, dismiss, children}: Props) {
   const styles = useStyles();
   const {width, height} = useWindowDimensions();
-  const keyboard = useKeyboardSpace();
   const isUpright = height > width;
   const own = isUpright ? height - (9 / 16) * width - (isPad ? 20 : 40) : height;
   return (
@@ -33,14 +32,9 @@ export function EvaluationPanel({title, note, dismiss, children}: Props) {
       backdropOpacity={0.2}
       onBackdropPress={dismiss}
       onBackButtonPress={dismiss}
-      style={{justifyContent: 'flex-end', alignItems: 'flex-end', margin: 0}}
+      style={{justifyContent: 'flex-end', alignItems: 'flex-end', margin: 0, paddingTop: isUpright ? HEAD : 0}}
     >
-      <View
-        style={[
-          styles.panel,
-          {width: isUpright ? '100%' : '50%', height: keyboard ? Math.min(own, height - keyboard - HEAD) : own, marginBottom: keyboard},
-        ]}
-      >
+      <View style={[styles.panel, {width: isUpright ? '100%' : '50%', height: own}]}>
         <View style={styles.head}>
           <Icon type="Ionicons" name="star-half" style={styles.icon} />
           <Text style={styles.title}>{title}</Text>
@@ -56,7 +50,7 @@ export function EvaluationPanel({title, note, dismiss, children}: Props) {
 }
 
 const useStyles = createStyles({
-  panel: {paddingTop: 16, paddingHorizontal: 16, borderTopLeftRadius: 6, borderTopRightRadius: 6, backgroundColor: shades.surface},
+  panel: {flexShrink: 1, paddingTop: 16, paddingHorizontal: 16, borderTopLeftRadius: 6, borderTopRightRadius: 6, backgroundColor: shades.surface},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8},
   icon: {fontSize: 20, color: '#FFB02E'},
   title: {flex: 1, fontSize: 17, lineHeight: 24, fontWeight: '600', color: shades.text},

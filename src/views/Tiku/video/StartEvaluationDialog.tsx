@@ -45,7 +45,7 @@ export function StartEvaluationDialog({lesson, questionId, answers, onAnswer, se
   };
   return (
     <EvaluationPanel title="评价" note="为了后续更好给您推荐个性化课程，请对本节课进行点评吧！" dismiss={dismiss}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.body, {paddingBottom: 16 + bottom}]}>
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={[styles.body, {paddingBottom: 16 + bottom}]}>
         {lesson.list.map((point) => (
           <Point key={point.knowledgeId} point={point} answer={answers[point.knowledgeId]} onAnswer={onAnswer} />
         ))}

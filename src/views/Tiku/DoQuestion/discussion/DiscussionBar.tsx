@@ -1,12 +1,12 @@
 import {useEffect, useRef, type ComponentRef} from 'react';
 import type {TextInput} from 'react-native';
 
+import {useKeyboardSpace} from '../../../../hooks/useKeyboardSpace';
 import {CommentTarget} from '../../../../services/commentApi';
 import {useStore} from '../../../../utils/Store';
 import {AssistantDialog} from './AssistantDialog';
 import {Comment, type CommentProps} from './Comment';
 import {draftOf, type Discussion} from './Discussion';
-import {useKeyboardLift} from './useCommentBar';
 
 type VideoProps = Pick<CommentProps, 'like' | 'handleUseful' | 'handleUseless' | 'hideCallback' | 'autoFocus'>;
 
@@ -15,7 +15,7 @@ export function DiscussionBar({discussion, ...video}: VideoProps & {discussion: 
   const {target, fk, fkSub} = discussion.options;
   const text = useStore(discussion, draftOf);
   const replyTo = useStore(discussion, (state) => state.replyTo);
-  const bottom = useKeyboardLift();
+  const bottom = useKeyboardSpace();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useEffect(() => {
     if (replyTo) field.current?.focus();

@@ -1,9 +1,7 @@
 import {useRef, useState, type ComponentRef} from 'react';
 import type {ScrollView, ScrollViewProps, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {deviceFacts, isIOS, scaleSize, screenH} from '../../../../utils/device/deviceUtils';
-import {useKeyboardSpace} from '../useKeyboardSpace';
+import {scaleSize, screenH} from '../../../../utils/device/deviceUtils';
 
 /**
  * Follows where the discussion stands. The comment bar takes the place of the bottom tools while it is near: on the
@@ -56,13 +54,4 @@ export function useCommentBar(list: () => ComponentRef<typeof ScrollView> | null
       if (content) discussion.current?.measureLayout(content, (_, top) => scroller?.scrollTo({y: top + below}));
     },
   };
-}
-
-/** How far the open bar must rise. All other phones make room for their keyboard by themselves. */
-export function useKeyboardLift(): number {
-  const space = useKeyboardSpace();
-  const {bottom} = useSafeAreaInsets();
-  if (isIOS()) return space;
-  // Android leaves the navigation bar out of the keyboard's height.
-  return space && deviceFacts.brand === 'Xiaomi' ? space + bottom : 0;
 }

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
-import {isIOS, scaleSize} from '../../../../utils/device/deviceUtils';
+import {useKeyboardSpace} from '../../../../hooks/useKeyboardSpace';
+import {scaleSize} from '../../../../utils/device/deviceUtils';
 import {useStore} from '../../../../utils/Store';
 import {clearAnswers, openNext, redo} from '../engine/moves';
 import {useSession} from '../engine/useSession';
@@ -8,7 +9,6 @@ import Calculator from '../tools/Calculator';
 import LastQuestionTip from '../tools/LastQuestionTip';
 import MoreFunction from '../tools/MoreFunction';
 import MyNote from '../tools/MyNote';
-import {useKeyboardSpace} from '../useKeyboardSpace';
 import AnswerCard from './AnswerCard';
 import {CheckMultipleTip, MultilateralDialog} from './dialogs';
 import HandleExam from './HandleExam';
@@ -59,16 +59,16 @@ export function AllPanels({fontLevel, handleChangeFontSize}: Props) {
 
 function Notes() {
   const session = useSession();
-  const keyboardSpace = useKeyboardSpace();
+  const isTyping = useKeyboardSpace() > 0;
   const questionId = useStore(session, ({questions, curIndex}) => questions[curIndex]?.id ?? 0);
   const [isWriting, setWriting] = useState(false);
   const close = () => {
     // On an iPhone the tap beside the panel puts the keyboard away first.
-    if (!isIOS() || !keyboardSpace) session.panels.close(() => setWriting(false));
+    if (!isTyping) session.panels.close(() => setWriting(false));
   };
   return (
     <Panel name="notes" width="100%" height={scaleSize(isWriting ? 320 : 378)} onClose={close}>
-      <MyNote questionId={questionId} subjectId={session.subjectID} keyboardSpace={keyboardSpace} handleToggle={setWriting} />
+      <MyNote questionId={questionId} subjectId={session.subjectID} handleToggle={setWriting} />
     </Panel>
   );
 }

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {Keyboard, useWindowDimensions, type GestureResponderEvent} from 'react-native';
 
-import {isIOS, isIphoneX, scaleSize} from '../../../../utils/device/deviceUtils';
+import {useKeyboardSpace} from '../../../../hooks/useKeyboardSpace';
+import {isIphoneX, scaleSize} from '../../../../utils/device/deviceUtils';
 import {marginTop} from '../../../../utils/device/statusBarRoom';
-import {useKeyboardSpace} from '../useKeyboardSpace';
 
 /** What the page keeps below the sheet for its tools. */
 const BELOW = isIphoneX() ? 90 : 70;
@@ -16,7 +16,7 @@ export function useSheetHeight(onDrag: (isDragged: boolean) => void) {
   const [chosen, setChosen] = useState(screen / 2);
   const isTyping = useKeyboardSpace() > 0;
   // An iPhone lays the keyboard over the page.
-  const height = isIOS() && isTyping ? Math.max(chosen, screen - HIGHEST) : chosen;
+  const height = isTyping ? Math.max(chosen, screen - HIGHEST) : chosen;
   /** From the finger up to the sheet's edge. */
   const grip = useRef(0);
 

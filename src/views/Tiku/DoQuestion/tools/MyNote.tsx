@@ -11,7 +11,6 @@ import {useOnePress} from '../../../../hooks/useOnePress';
 import {useRequest} from '../../../../hooks/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
 import type {QuestionNote} from '../../../../services/tikuRecords';
-import {isIOS} from '../../../../utils/device/deviceUtils';
 import {Toast} from '../../../../utils/Toast';
 import {TikuEmpty} from '../../components/tikuComponents';
 import {ToolIcon} from './ToolIcon';
@@ -19,7 +18,6 @@ import {ToolIcon} from './ToolIcon';
 export interface MyNoteProps {
   questionId: number;
   subjectId: number | string;
-  keyboardSpace: number;
   /** The panel enters or leaves writing; its sheet changes its height. */
   handleToggle: (isWriting: boolean) => void;
 }
@@ -30,7 +28,7 @@ const ADDED = '添加成功啦，后续可以在 ‘题库‘-‘我的笔\n记�
 const deleting = {title: '确定删除', tip: '确定要删除该条笔记？，删除以后笔记无法恢复', btnCancelTxt: '点错了', btnSubmitText: '我要删除'};
 
 /** The student's own notes on a question. */
-export default function MyNote({questionId, subjectId, keyboardSpace, handleToggle}: MyNoteProps) {
+export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProps) {
   const styles = useStyles();
   const [isWriting, setWriting] = useState(false);
   const [deleted, setDeleted] = useState<number[]>([]);
@@ -53,7 +51,7 @@ export default function MyNote({questionId, subjectId, keyboardSpace, handleTogg
     Toast.showNote({text: ADDED, position: 'bottom'});
   };
   return (
-    <View style={[styles.sheet, isIOS() && {bottom: keyboardSpace}]}>
+    <View style={styles.sheet}>
       <View style={styles.head}>
         <View style={styles.texts}>
           <Text style={styles.title}>{isWriting ? '写笔记' : '我的笔记'}</Text>

@@ -120,7 +120,7 @@ test('a note needs five characters, and a refused one stays to be sent again', a
   const modes: boolean[] = [];
   renderView(
     <QueryClientProvider client={queryClient}>
-      <MyNote questionId={9239023} subjectId={9239} keyboardSpace={0} handleToggle={(isWriting) => modes.push(isWriting)} />
+      <MyNote questionId={9239023} subjectId={9239} handleToggle={(isWriting) => modes.push(isWriting)} />
     </QueryClientProvider>,
   );
   await screen.findByText('暂无笔记');
