@@ -94,7 +94,7 @@ test('a lost connection stops a film of the school, not one on the phone', () =>
 });
 
 test('one agreement to mobile data holds for every player', () => {
-  const [first, second, unasked] = [{}, {}, {mobileNetNeedTip: false}].map((props) => open({initIsPaused: false, ...props}).player) as [Player, Player, Player];
+  const [first, second, unasked] = [{videoCover: 'cover.jpg'}, {}, {mobileNetNeedTip: false}].map((props) => open({initIsPaused: false, ...props}).player) as [Player, Player, Player];
   phone.emit('connection', 'cellular');
   const load = (player: Player) => {
     player.onLoad(60);
@@ -105,7 +105,7 @@ test('one agreement to mobile data holds for every player', () => {
   expect(load(unasked)).toMatchObject({isNetworkChange: false, isPaused: false});
 
   NetworkChanged(first, 1);
-  expect(first.state).toMatchObject({isNetworkChange: false, isPaused: false});
+  expect(first.state).toMatchObject({isNetworkChange: false, isPaused: false, isShowVideoCover: false});
   expect(load(second)).toMatchObject({isNetworkChange: false, isPaused: false});
 });
 

@@ -52,6 +52,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   get isFullScreen() {
     return this.state.isFullScreen;
   }
+  readonly play = () => this.set({isPaused: false, isShowVideoCover: false});
   readonly pause = () => this.set({isPaused: true});
   readonly seek = (seconds = 0) => {
     if (this.video) this.video.currentTime = seconds;
@@ -103,7 +104,8 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   readonly slide = (currentTime: number) => {
     this.keepControls();
     this.seek(currentTime);
-    this.set({currentTime, ...(this.state.isPaused && {isPaused: false, isShowVideoCover: false})});
+    this.set({currentTime});
+    this.play();
   };
   readonly chooseRate = ({rate}: PlayRate) => {
     this.set({playRate: rate});

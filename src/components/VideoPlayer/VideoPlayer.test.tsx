@@ -1,11 +1,14 @@
+import {useIsFocused} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react';
 
+import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
+import {showFullScreen} from './fullScreen';
 import type {Player} from './Player';
 import type {VideoPlayerProps} from './types';
 import VideoPlayer from './VideoPlayer';
 
-jest.mock('@react-navigation/native', () => ({...jest.requireActual<object>('@react-navigation/native'), useIsFocused: () => true}));
+jest.mock('@react-navigation/native', () => ({...jest.requireActual<object>('@react-navigation/native'), useIsFocused: jest.fn(() => true)}));
 Object.assign(HTMLMediaElement.prototype, {load: () => undefined, play: () => Promise.resolve(), pause: () => undefined});
 
 async function open(props: VideoPlayerProps = {}) {
@@ -65,4 +68,16 @@ test.each([
   const overFilm = shown();
   act(player.onEnd);
   expect([...overFilm, ...shown()].filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
+});
+
+test('a screen that opens above a full-screen film stands upright, also on an iPhone that is held on its side', async () => {
+  phone.reset('ios');
+  const player = await open();
+  showFullScreen(player);
+  act(() => player.updateLayout(812, 375, true));
+  phone.calls.length = 0;
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  act(() => player.set({buffering: true}));
+  expect(phone.calls.map(({operation, args}) => [operation, ...args])).toEqual([['setAppOrientationState', 0], ['switchLandscapeAndPortrait', '1']]);
+  expect(player.state.isPaused).toBe(true);
 });

@@ -7,7 +7,7 @@ import {useBackKey} from '../../hooks/useBackKey';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
 import {Controls} from './Controls';
-import {allowTurning, canGoBack, followApp, goBack} from './fullScreen';
+import {allowTurning, canGoBack, followApp, goBack, leaveFullScreen} from './fullScreen';
 import {GestureView} from './GestureView';
 import {followConnection, NetworkChanged, useMobileDataAllowed} from './mobileData';
 import {MobileNetTip} from './MobileNetTip';
@@ -35,7 +35,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
   useLayoutEffect(() => player.follow(props));
   useEffect(() => {
     void pans.readLevels();
-    const stops = [followConnection(player), followApp(player), allowTurning(), pans.stop];
+    const stops = [followConnection(player), followApp(player), pans.stop];
     return () => stops.forEach((stop) => stop());
   }, [player, pans]);
   const isFocused = useIsFocused();
@@ -43,9 +43,12 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
     if (!canGoBack(player)) return false;
     goBack(player);
     return true;
-  }, isFocused);
+  });
   useEffect(() => {
-    if (!isFocused) player.pause();
+    if (isFocused) return allowTurning();
+    player.pause();
+    leaveFullScreen(player);
+    return undefined;
   }, [player, isFocused]);
 
   const isMobileDataAllowed = useMobileDataAllowed();

@@ -26,12 +26,16 @@ const canLeave = ({state, props}: Player): boolean => state.isFullScreen && !pro
 /** Whether there is anywhere to go back to. */
 export const canGoBack = (player: Player): boolean => canLeave(player) || player.props.onTapBackButton !== undefined;
 
+/** Turns the phone upright; false where the film doesn't fill the screen, or its page always lies on its side. */
+export function leaveFullScreen(player: Player): boolean {
+  const isLeaving = canLeave(player);
+  if (isLeaving) turn(false);
+  return isLeaving;
+}
+
 /** Out of full screen, or out of the page. */
 export function goBack(player: Player) {
-  if (canLeave(player)) {
-    turn(false);
-    return;
-  }
+  if (leaveFullScreen(player)) return;
   showStatusBar(true);
   if (isIOS()) void AppSet.setAppOrientationState?.(0);
   player.props.onTapBackButton?.();
@@ -44,7 +48,7 @@ export function toggleLock(player: Player) {
   player.set({lockOrientation: !lockOrientation});
 }
 
-/** Lets an iPhone turn while a player is open. */
+/** Lets an iPhone turn while a player is in front. */
 export function allowTurning(): () => void {
   if (!isIOS()) return () => undefined;
   void AppSet.setAppOrientationState?.(1);

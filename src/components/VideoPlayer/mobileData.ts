@@ -36,6 +36,8 @@ export function askForMobileData(player: Player) {
 
 /** The answers to the question: 1 plays on, 2 stops. */
 export function NetworkChanged(player: Player, code: 1 | 2) {
-  if (code === 1) globalFlags.set({hasConfirmUseCellure: true});
-  player.set({isNetworkChange: false, isPaused: code === 2});
+  player.set({isNetworkChange: false});
+  if (code === 2) return player.pause();
+  globalFlags.set({hasConfirmUseCellure: true});
+  player.play();
 }
