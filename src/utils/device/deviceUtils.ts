@@ -24,10 +24,8 @@ export const isPortrait = (): boolean => {
   return height > width;
 };
 
-const notchSizes: [height: number, width: number][] = [[812, 375], [597.3, 276], [896, 414], [844, 390], [926, 428], [852, 393], [932, 430]];
-
-export const isIphoneX = () =>
-  isIOS() && notchSizes.some(([height, width]) => (screenH === height && screenW === width) || (screenH === width && screenW === height));
+/** An iPhone with a notch or an island: all of them, and no others, are more than twice as long as wide. */
+export const isIphoneX = () => isIOS() && !deviceFacts.isTablet && Math.max(screenH, screenW) > 2 * Math.min(screenH, screenW);
 
 /** Scales a length of the 375-point design to this phone; tablets take 1.2 times the design's value. */
 export const scaleSize = (length: number, scaled = true): number =>

@@ -1,5 +1,5 @@
 import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
-import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker';
+import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync} from 'expo-image-picker';
 
 export interface Photo {
   uri: string;
@@ -14,6 +14,8 @@ interface Cut {
 
 /** A photo that the student takes or chooses; nothing when none comes. */
 export async function pickPhoto(fromCamera: boolean): Promise<Photo | undefined> {
+  // An iPhone's camera opens only for who has been asked before.
+  if (fromCamera) await requestCameraPermissionsAsync();
   const pick = fromCamera ? launchCameraAsync : launchImageLibraryAsync;
   const {assets} = await pick({mediaTypes: ['images'], quality: 1});
   return assets?.[0];
