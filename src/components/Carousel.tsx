@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import type {CarouselProps} from 'react-native-reanimated-carousel';
+import type {CarouselPanGesture, CarouselProps} from 'react-native-reanimated-carousel';
 
 import {createStyles} from './createStyles';
 import {late} from './late';
@@ -21,6 +21,9 @@ interface Props<Slide> {
 
 /** What moves the slides is heavy, and Home has some at the top. */
 const Swiper = late<CarouselProps<unknown>>(async () => (await import('react-native-reanimated-carousel')).Carousel);
+
+/** An upright swipe scrolls the page that holds the slides. The kit builds its gesture anew for every new function. */
+const takeLevelSwipes = (gesture: CarouselPanGesture) => void gesture.activeOffsetX([-10, 10]).failOffsetY([-12, 12]);
 
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
 export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots, isVertical = false}: Props<Slide>) {
@@ -45,6 +48,7 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
           autoplay={isFocused && !isAlone}
           autoplayInterval={interval}
           onSnapToItem={(index) => setShown({index, among: slides.length})}
+          onConfigurePanGesture={isVertical ? undefined : takeLevelSwipes}
         />
       )}
       {dots && !isAlone && (

@@ -1,6 +1,6 @@
-import {useRef, useState} from 'react';
+import {useRef, useState, type ReactNode} from 'react';
 import {Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {ResumableZoom} from 'react-native-zoom-toolkit';
+import {ResumableZoom, type ResumableZoomRefType} from 'react-native-zoom-toolkit';
 
 import Icon from '../../components/Icon';
 import {Pager} from '../../components/Pager/Pager';
@@ -53,22 +53,42 @@ function GoodVideoPage({url}: {url: string}) {
 function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; initPage: number}) {
   const {width, height} = useWindowDimensions();
   const [page, setPage] = useState(Math.min(initPage, Math.max(imageArray.length - 1, 0)));
+  const [isEnlarged, setEnlarged] = useState(false);
   return (
     <View style={styles.film}>
       <Pager
         count={imageArray.length}
         index={page}
         onChange={setPage}
+        isStill={isEnlarged}
         renderPage={(index) => (
           <View style={styles.picture}>
-            <ResumableZoom maxScale={4} panMode="clamp">
+            <Zoom isEnlarged={isEnlarged} onChange={setEnlarged}>
               <Image source={{uri: imageArray[index]}} aria-label={`图片${index + 1}`} resizeMode="contain" style={{width, height: 0.8 * height}} />
-            </ResumableZoom>
+            </Zoom>
           </View>
         )}
       />
       {imageArray.length > 0 && <Text style={styles.counter}>{`${page + 1}/${imageArray.length}`}</Text>}
     </View>
+  );
+}
+
+interface ZoomProps {
+  isEnlarged: boolean;
+  onChange: (isEnlarged: boolean) => void;
+  children: ReactNode;
+}
+
+/** One finger moves a picture only while that is enlarged: else it turns the page. */
+function Zoom({isEnlarged, onChange, children}: ZoomProps) {
+  const zoom = useRef<ResumableZoomRefType>(null);
+  // The last step of its animation may still lie ahead.
+  const tell = () => onChange((zoom.current?.getState().scale ?? 1) > 1.01);
+  return (
+    <ResumableZoom ref={zoom} maxScale={4} panMode="clamp" panEnabled={isEnlarged} onGestureEnd={tell}>
+      {children}
+    </ResumableZoom>
   );
 }
 
