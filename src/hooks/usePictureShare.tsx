@@ -2,6 +2,7 @@ import {useRef, type ComponentRef, type RefObject} from 'react';
 import type {View} from 'react-native';
 
 import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
+import {askToWriteStorage} from '../host/storagePermission';
 import {WeChat, type WeChatShareMessage} from '../host/WeChat';
 import {getAppAuthority, writesFreely} from '../utils/device/appAuthority';
 import {keepPicture, pictureAddress, takePicture} from '../utils/device/viewPicture';
@@ -27,7 +28,8 @@ const GRANTED = 0;
 
 async function mayKeepPictures(): Promise<boolean> {
   if (writesFreely() || (await getAppAuthority())[FILES] === GRANTED) return true;
-  if ((await PermissionsRequestTool.requestFileWritePermission?.()) === '0') return true;
+  const {requestFileWritePermission: ask} = PermissionsRequestTool;
+  if (ask ? (await ask()) === '0' : await askToWriteStorage()) return true;
   Toast.show({text: '暂无文件存储权限', type: 'fail'});
   return false;
 }

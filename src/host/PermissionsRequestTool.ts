@@ -2,7 +2,7 @@ import {hostModule} from './hostModule';
 
 /**
  * Permission states, and the delayed start of the host's SDKs until the student has agreed to the privacy policy.
- * Without it the location is never read, and a card is kept as a picture on Android 13 and newer alone.
+ * Without it the location is never read, push notices can't be switched on, and the app asks Android itself for the right to write files.
  */
 export const PermissionsRequestTool = hostModule<{
   /** "0" means that the location may be used. */

@@ -74,8 +74,10 @@ export const type6: AuthorityInfo = {
 const FREE_FILES = 33;
 export const writesFreely = (): boolean => isIOS() || apiLevel() >= FREE_FILES;
 
+/** A host that keeps no list has refused nothing. */
 export async function getAppAuthority(): Promise<PermissionStateList> {
-  const states: unknown = JSON.parse((await PermissionsRequestTool.getPermissionsListState?.()) ?? '');
+  const {getPermissionsListState = async () => '[]'} = PermissionsRequestTool;
+  const states: unknown = JSON.parse(await getPermissionsListState());
   if (!Array.isArray(states)) throw new Error('No list of permission states');
   return states as PermissionStateList;
 }
