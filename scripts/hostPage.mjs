@@ -94,9 +94,11 @@ function modules() {
 const carried = {void: '', string: 'text', 'string | undefined': 'text or nothing', unknown: 'record'};
 
 function events() {
-  const {members} = findType('HostEvents', read(join(host, 'events.ts')));
-  const rows = members.map((event) => `| \`${event.name.text}\` | ${carried[event.type.getText()]} | ${commentOf(event)} |`);
-  return ['| event | carries | when |', '| --- | --- | --- |', ...rows].join('\n');
+  const membersOf = (name) => findType(name, read(join(host, 'events.ts'))).members;
+  const row = (event, sender) => `| \`${event.name.text}\` | ${sender} | ${carried[event.type.getText()]} | ${commentOf(event)} |`;
+  const rows = membersOf('HostEvents').map((event) => row(event, ''));
+  const moduleRows = membersOf('ModuleEvents').flatMap(({name, type}) => type.members.map((event) => row(event, `\`${name.text}\``)));
+  return ['| event | by the module | carries | when |', '| --- | --- | --- | --- |', ...rows, ...moduleRows].join('\n');
 }
 
 const parts = {versions, libraries, modules, events};

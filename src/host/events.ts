@@ -1,4 +1,6 @@
-/** What the host tells the app. It sends an event by the module that is named, else to the whole app. */
+import type {EventSubscription} from 'react-native';
+
+/** What the host tells the whole app. */
 export interface HostEvents {
   /** After `AppSet.shanYanLogin`, as JSON text: `status` holds the token (Android: JSON text with `token`), `params` what the call was given. */
   GetOneKeyLoginToken: string;
@@ -14,26 +16,49 @@ export interface HostEvents {
   pelimorReceiveNotification: unknown;
   /** The student has pressed a notice; a `PushNotificationPayload`. */
   pelimorOpenNotification: unknown;
-  /** The student has closed a web page. iOS: by the module `WebViewGoBackEvent`. */
+  /** Android: the student has closed a web page. */
   webViewGoBackEvent: void;
-  /** iOS, by the module `OpenRNPage`: a web page asks for a screen, with a record of `path` and `param`. */
-  OpenRNPage: unknown;
   /** A page of the host needs a sign-in. */
   toLogin: void;
   /** The host's scanner has read this text. */
   onCameraAnalyzeSuccess: string | undefined;
-  /** By `AppSet`: the number of finished downloads has changed. */
-  downLoadBack: void;
-  /** By `PLMBonusPointMall`: the student has left the mall. */
-  bonusPointMallBack: void;
-  /** By `ImShow`: the teacher has left the page of `settingWorkState`. */
-  returnFromWorkState: void;
-  /** By `ImShow`: there is a new conversation. */
-  onNewConversation: void;
-  /** By `ImShow`: JSON text with the changed entries as `conversationList`. */
-  onConversationChanged: string;
-  /** By `ImShow`: the messages of a system account have changed. */
-  onSysMagStateChanged: string;
-  /** By `ImShow`: a group was deleted. */
-  onGroupConversationDelete: string;
 }
+
+/** What single modules of the host tell. An iPhone sends it only to who listens to that module: `useHostEvent`. */
+export interface ModuleEvents {
+  AppSet: {
+    /** The number of finished downloads has changed. */
+    downLoadBack: void;
+  };
+  ImShow: {
+    /** The teacher has left the page of `settingWorkState`. */
+    returnFromWorkState: void;
+    /** There is a new conversation. */
+    onNewConversation: void;
+    /** JSON text with the changed entries as `conversationList`. */
+    onConversationChanged: string;
+    /** The messages of a system account have changed. */
+    onSysMagStateChanged: string | undefined;
+    /** A group was deleted. */
+    onGroupConversationDelete: string;
+  };
+  OpenRNPage: {
+    /** iOS: a web page asks for a screen, with a record of `path` and `param`. */
+    OpenRNPage: unknown;
+  };
+  PLMBonusPointMall: {
+    /** The student has left the mall. */
+    bonusPointMallBack: void;
+  };
+  WebViewGoBackEvent: {
+    /** iOS: the student has closed a web page. */
+    webViewGoBackEvent: void;
+  };
+}
+
+/** Listens to an event of a module; nothing where the phone has no such module. */
+export type ListenToHost = <Module extends keyof ModuleEvents, Event extends keyof ModuleEvents[Module]>(
+  module: Module,
+  event: Event,
+  handler: (payload: ModuleEvents[Module][Event]) => unknown,
+) => EventSubscription | undefined;

@@ -1,6 +1,6 @@
-import {NativeEventEmitter, NativeModules, type EventSubscription} from 'react-native';
+import {NativeEventEmitter, NativeModules} from 'react-native';
 
-import type {HostEvents} from './events';
+import type {ListenToHost} from './events';
 
 /**
  * A module of the host app by name. An older host may lack the module or any operation of it,
@@ -18,12 +18,7 @@ export function callHost(module: string, operation: string, ...args: unknown[]):
   return typeof call === 'function' ? (call as (...values: unknown[]) => unknown)(...args) : undefined;
 }
 
-/** Listens to an event of a host module that is an emitter; nothing arrives where the module is missing. */
-export function listenToHost(
-  module: string,
-  event: keyof HostEvents,
-  handler: (payload: string) => void,
-): EventSubscription | undefined {
+export const listenToHost: ListenToHost = (module, event, handler) => {
   const emitter = NativeModules[module] as ConstructorParameters<typeof NativeEventEmitter>[0];
-  return emitter ? new NativeEventEmitter(emitter).addListener(event, handler as (...args: readonly unknown[]) => unknown) : undefined;
-}
+  return emitter ? new NativeEventEmitter(emitter).addListener(String(event), handler as (...args: readonly unknown[]) => unknown) : undefined;
+};

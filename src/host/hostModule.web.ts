@@ -1,6 +1,6 @@
-import {DeviceEventEmitter, type EventSubscription} from 'react-native';
+import {DeviceEventEmitter} from 'react-native';
 
-import type {HostEvents} from './events';
+import type {ListenToHost} from './events';
 import {phone} from './phone';
 
 export function hostModule<Operations>(name: string): Partial<Operations> {
@@ -13,10 +13,5 @@ export function callHost(module: string, operation: string, ...args: unknown[]):
   return phone.operation(module, operation)?.(...args);
 }
 
-export function listenToHost(
-  module: string,
-  event: keyof HostEvents,
-  handler: (payload: string) => void,
-): EventSubscription | undefined {
-  return phone.has(module) ? DeviceEventEmitter.addListener(event, handler) : undefined;
-}
+export const listenToHost: ListenToHost = (module, event, handler) =>
+  phone.has(module) ? DeviceEventEmitter.addListener(String(event), handler) : undefined;

@@ -20,7 +20,7 @@ import {AppSet} from '../../host/AppSet';
 import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {appApi} from '../../services/appApi';
-import {deviceFacts} from '../../utils/device/deviceUtils';
+import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {useAppEvent} from '../../utils/events';
 import {runHomeConfig} from '../../shared/festival/HomeConfigUtils';
@@ -87,7 +87,7 @@ export default function Home() {
     {onLeave: submitLocationInfo},
   );
   useHomeFocus(() => {
-    void AppSet.checkoutReview?.();
+    if (isIOS()) void AppSet.checkoutReview?.();
     void readExamType();
     content.refresh();
     void runHomeConfig();

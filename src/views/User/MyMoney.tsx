@@ -8,6 +8,7 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useApp} from '../../hooks/useApp';
 import UserAvatar from '../../components/UserAvatar';
+import {useAppReturn} from '../../hooks/useAppReturn';
 import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {userApi} from '../../services/userApi';
@@ -24,6 +25,7 @@ export default function MyMoney() {
   const login = useApp((app) => app.login);
   const user = useApp((app) => app.user);
   const balance = useRequest(() => userApi.getBalance(), [], {enabled: login, quiet: true});
+  useAppReturn(balance.reload);
   const [selectedId, setSelectedId] = useState('');
 
   const pay = () => {

@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {AppState, Image, Text, View} from 'react-native';
+import {useState} from 'react';
+import {Image, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {createStyles, shade} from '../../../components/createStyles';
@@ -8,6 +8,7 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useAppReturn} from '../../../hooks/useAppReturn';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {mockActivityApi} from '../../../services/mockActivityApi';
@@ -46,11 +47,7 @@ export default function MockTestCompetition() {
   const {list = [], otherList = []} = activities.data ?? {};
 
   // A paper may have been sat meanwhile.
-  const onActive = useEffectEvent(() => void activities.reload());
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && onActive());
-    return () => subscription.remove();
-  }, []);
+  useAppReturn(activities.reload);
 
   const showPast = () => {
     if (id === TRAINING) return Toast.show({text: '暂无更多考试请切换其他品类~'});

@@ -2,6 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
+import {useAppReturn} from '../../../hooks/useAppReturn';
+import {useHostEvent} from '../../../hooks/useHostEvent';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
@@ -65,8 +67,10 @@ export function useMe(onSight?: () => unknown) {
   const first = useEffectEvent(() => navigation.isFocused() && look());
   useEffect(() => void first(), []);
   useReturn(refresh);
-  useAppEvent('bonusPointMallBack', points.reload);
-  useAppEvent('downLoadBack', downloads.reload);
+  useHostEvent('PLMBonusPointMall', 'bonusPointMallBack', points.reload);
+  useHostEvent('AppSet', 'downLoadBack', downloads.reload);
+  // An iPhone's wallet is a page of the phone's own.
+  useAppReturn(balance.reload);
   useAppEvent('onCameraAnalyzeSuccess', (text) => {
     if (text && !text.includes(COURSE_CODE)) void goWebview({url: text});
   });

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
+import {useHostEvent} from '../../../hooks/useHostEvent';
 import {ImShow} from '../../../host/ImShow';
-import {listenToHost} from '../../../host/hostModule';
 import type {UserStatus} from '../../../models/app/types';
 import {imUserApi} from '../../../services/imApi';
 
@@ -89,10 +89,7 @@ export function useOwnStatus(): {status: UserStatus | undefined; choose: () => v
   const profile = useApp((app) => app.imUserInfo);
   const newest = profile === '' ? undefined : profile.userStatus;
   const [kept, setKept] = useState<{status: UserStatus | undefined}>();
-  useEffect(() => {
-    const subscription = listenToHost('ImShow', 'returnFromWorkState', () => setKept(undefined));
-    return () => subscription?.remove();
-  }, []);
+  useHostEvent('ImShow', 'returnFromWorkState', () => setKept(undefined));
   const choose = () => {
     setKept({status: newest});
     void ImShow.settingWorkState?.();

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
-import {AppState} from 'react-native';
 
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {useAppReturn} from '../../../hooks/useAppReturn';
 import {AppSet} from '../../../host/AppSet';
 import {pushApi} from '../../../services/pushApi';
 import {getAppAuthority, jumpToAppSetting} from '../../../utils/device/appAuthority';
@@ -21,13 +21,9 @@ export function usePushSwitch() {
   const isWanted = useApp((app) => app.isOpenPush);
   const [mayPush, setMayPush] = useState(false);
 
-  useEffect(() => {
-    const read = async () => setMayPush(await isAllowed());
-    void read();
-    // The student may have been to the phone's settings.
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && void read());
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => void isAllowed().then(setMayPush), []);
+  // The student may have been to the phone's settings.
+  useAppReturn(() => isAllowed().then(setMayPush));
 
   async function change(isOn: boolean) {
     if (isOn && !mayPush) return jumpToAppSetting();
