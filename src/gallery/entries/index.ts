@@ -28,6 +28,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Share: lazy(() => import('./SocialShare')),
   VideoPlayer: lazy(() => import('./VideoPlayer')),
   HomeCards: lazy(() => import('./HomeCards')),
+  StudySections: lazy(() => import('./StudySections')),
   Lives: lazy(() => import('./Lives')),
   Courses: lazy(() => import('./Courses')),
   Pictures: lazy(() => import('./Pictures')),

@@ -17,13 +17,14 @@ import {SubscribeBar, SubscribedChip} from './reminders/SubscribeEntry';
 import {useReminders} from './reminders/useReminders';
 import {CategoryBadge} from './tab/CategoryBadge';
 import {FreeTrial} from './tab/FreeTrial';
-import {open, topMenu} from './tab/menu';
+import {open, openQuestions, topMenu} from './tab/menu';
 import {MoreButton} from './tab/MoreButton';
 import {NewStudyCategoryMenu} from './tab/NewStudyCategoryMenu';
 import {goLatelyLive, handleClickHandoutMaterials} from './tab/ownClasses';
+import {openRecorded} from './tab/RecordCourseCard';
 import {SectionPage} from './tab/SectionPage';
 import {SectionPager} from './tab/SectionPager';
-import {isFilled, sectionNames, type SectionName} from './tab/sections';
+import {isFilled, placeOf, sectionNames, type SectionName} from './tab/sections';
 import {SideDrawer} from './tab/SideDrawer';
 import {StudentReading} from './tab/StudentReading';
 import {Sky, StudyHeader} from './tab/StudyHeader';
@@ -115,23 +116,27 @@ function SubjectBar({tab}: {tab: SubjectTab}) {
 /** What the student has of a subject that he owns. */
 function OwnSubject({tab, tour}: {tab: SubjectTab; tour: StudyTour}) {
   const shown = useStore(tab, (state) => state);
-  const {selectedCategory, selectedSubject, classID, subjectID, subjectInfoList, practiceList, sideScrollingLabelsSelectedIndex: index} = shown;
+  const {selectedCategory, selectedSubject, subjectID, subjectInfoList, practiceList, section} = shown;
   const exam_type_id = selectedCategory?.examID ?? 0;
   const subject_id = selectedSubject?.subjectID ?? 0;
   const labels = sectionNames.filter((name) => name !== '实训' || isFilled(shown, name));
-  const current = labels[index] ?? labels[0]!;
+  const index = placeOf(labels, section);
+  const current = labels[index]!;
 
+  const {inClass} = tab;
+  const ofSubject = {isNewStudy: true, exam_type_id, subject_id};
   const entries = topMenu(shown, {
     openHandouts: () => handleClickHandoutMaterials(tab),
     reportOn: exam_type_id,
     hasHomework: subjectInfoList.length > 0,
-    makeup: Number(selectedCategory?.user_type) === 1 ? {classroom_id: classID, isNewStudy: true, exam_type_id, subject_id} : undefined,
+    openQuestions: () => inClass(() => openQuestions(tab.state)),
+    openMakeup: Number(selectedCategory?.user_type) === 1 ? () => inClass((classroom_id) => open('MakeupSchedule', {classroom_id, ...ofSubject})) : undefined,
   });
-  const openTiku = (id: number) => navigate('Tiku', {categoryID: exam_type_id, subjectID: id, classID});
+  const openTiku = (id: number) => inClass((classID) => navigate('Tiku', {categoryID: exam_type_id, subjectID: id, classID}));
   const openAll: Record<SectionName, () => unknown> = {
     直播: () => goLatelyLive(tab, 0),
     回放: () => goLatelyLive(tab, 1),
-    录播: () => open('UserMyClassCourse', {classID, isNewStudy: true, exam_type_id, subject_id}),
+    录播: () => inClass((classID) => open('UserMyClassCourse', {classID, ...ofSubject})),
     题库: () => openTiku(subjectInfoList[0]?.id ?? subjectID),
     实训: () => (practiceList.length ? navigate('PracticeCourse', {data: practiceList}) : Toast.show({text: '暂无更多实训'})),
   };
@@ -143,10 +148,17 @@ function OwnSubject({tab, tour}: {tab: SubjectTab; tour: StudyTour}) {
         labels={labels}
         width={55}
         index={index}
-        onChange={(place) => tab.select(place)}
+        onChange={(place) => tab.select(labels[place])}
         more={isFilled(shown, current) && <MoreButton name={current} tour={tour} onPress={openAll[current]} />}
         renderPage={(place) => (
-          <SectionPage name={labels[place]!} sections={shown} continuing={<SubjectContinueRow tab={tab} />} openTiku={openTiku} onRetry={tab.refresh} />
+          <SectionPage
+            name={labels[place]!}
+            sections={shown}
+            continuing={<SubjectContinueRow tab={tab} />}
+            openCourse={(course) => inClass((classID) => openRecorded(course, classID))}
+            openTiku={openTiku}
+            onRetry={tab.refresh}
+          />
         )}
       />
     </>

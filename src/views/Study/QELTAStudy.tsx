@@ -24,7 +24,7 @@ import {ClassReading} from './tab/ClassReading';
 import {ClassTab} from './tab/ClassTab';
 import {continuePractice, openTikuHome} from './tab/classTiku';
 import {open} from './tab/menu';
-import {RecordCourseCard} from './tab/RecordCourseCard';
+import {openRecorded, RecordCourseCard} from './tab/RecordCourseCard';
 import {SideDrawer} from './tab/SideDrawer';
 import {StudentReading} from './tab/StudentReading';
 import {StudyHeader} from './tab/StudyHeader';
@@ -72,7 +72,7 @@ function PartnerStudy({uid}: {uid: string}) {
                 contentContainerStyle={styles.strip}
                 renderItem={({item}) => (
                   <Boundary of={item}>
-                    <RecordCourseCard item={item} classID={classID} style={styles.course} />
+                    <RecordCourseCard item={item} onPress={(course) => openRecorded(course, classID)} style={styles.course} />
                   </Boundary>
                 )}
               />

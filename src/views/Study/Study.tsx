@@ -20,11 +20,12 @@ import {ClassReading} from './tab/ClassReading';
 import {ClassTab} from './tab/ClassTab';
 import {continuePractice, openTikuHome} from './tab/classTiku';
 import {ContinueRow} from './tab/ContinueRow';
-import {open, topMenu} from './tab/menu';
+import {open, openQuestions, topMenu} from './tab/menu';
 import {MoreButton} from './tab/MoreButton';
+import {openRecorded} from './tab/RecordCourseCard';
 import {SectionPage} from './tab/SectionPage';
 import {SectionPager} from './tab/SectionPager';
-import {isFilled, sectionNames, type SectionName} from './tab/sections';
+import {isFilled, placeOf, sectionNames, type SectionName} from './tab/sections';
 import {SideDrawer} from './tab/SideDrawer';
 import {StudentReading} from './tab/StudentReading';
 import {Sky, StudyHeader} from './tab/StudyHeader';
@@ -86,10 +87,11 @@ function ClassStudy({uid}: {uid: string}) {
 function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; reminders: ReturnType<typeof useReminders>}) {
   const shown = useStore(tab, (state) => state);
   const access = useApp((app) => app.access);
-  const {curClass, classID, userLevel, subjectInfoList, subjectID, practiceList, examInfo, tikuTitle, sideScrollingLabelsSelectedIndex: index} = shown;
+  const {curClass, classID, userLevel, subjectInfoList, subjectID, practiceList, examInfo, tikuTitle, section} = shown;
   const {serviceClassId = 0, groupId = ''} = curClass ?? {};
   const labels = sectionNames.filter((name) => isFilled(shown, name));
-  const current = labels[index] ?? labels[0];
+  const index = placeOf(labels, section);
+  const current = labels[index];
 
   const entries = topMenu(shown, {
     params: {classID},
@@ -99,7 +101,8 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
         : undefined,
     reportOn: Number(curClass?.catId) || 0,
     hasHomework: Number(subjectInfoList[0]?.level) === 4,
-    makeup: userLevel === 1 ? {classroom_id: classID} : undefined,
+    openQuestions: () => openQuestions(shown),
+    openMakeup: userLevel === 1 ? () => open('MakeupSchedule', {classroom_id: classID}) : undefined,
   });
   const openAll: Record<SectionName, () => unknown> = {
     直播: () => navigate('LiveAndBackList', {classId: classID, tabActive: 0}),
@@ -121,13 +124,14 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
           labels={labels}
           width={55}
           index={index}
-          onChange={(place) => tab.select(place)}
+          onChange={(place) => tab.select(labels[place])}
           more={<MoreButton name={current} tour={tour} onPress={openAll[current]} />}
           renderPage={(place) => (
             <SectionPage
               name={labels[place]!}
               sections={shown}
               continuing={continuing}
+              openCourse={(course) => openRecorded(course, classID)}
               openTiku={(id) => navigate('Tiku', {subjectID: id, classID})}
               onRetry={tab.refresh}
             />

@@ -5,6 +5,7 @@ import {phone} from '../../host/phone';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
+import {navigationRef} from '../../navigation/navigationRef';
 import {emit} from '../../utils/events';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
@@ -81,4 +82,15 @@ test('who signs in from his lives finds them there', async () => {
   signInAs(school, '1001');
   await act(async () => store.dispatch({type: 'app/checkLogin'}));
   await waitFor(() => expect(screen.getAllByText('尚未开始')[0]).toBeVisible());
+});
+
+test('who chooses the other form of the study tab above the tabs is led to it', async () => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('NewStudy');
+  fireEvent.click(await screen.findByRole('button', {name: '老版学习页', hidden: true}));
+  const offer = await screen.findByRole('button', {name: /点击切回老版本/});
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+  fireEvent.click(offer);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Study'));
+  expect(screen.getByRole('tab', {name: '学习'})).toHaveAttribute('aria-selected', 'true');
 });

@@ -56,13 +56,15 @@ function FreeCourses({tab}: {tab: SubjectTab}) {
   const {width, height} = useWindowDimensions();
   const columns = !isPad ? 2 : width > height ? 4 : 3;
   const courses = useStore(tab, (state) => state.freeTrialRecordingAuditionClass);
-  const classID = useStore(tab, (state) => state.classID);
   if (!courses.length) return <Placeholder name={labels[1]} />;
   return (
     <View style={styles.grid}>
       {courses.slice(0, 6).map((course) => (
         <View key={course.id} style={[styles.cell, {width: `${100 / columns}%`}]}>
-          <FreeTrialCourseCard item={course} onPress={() => openRecorded({id: course.id, lastLessonID: course.lastLessonID ?? course.lessonID}, classID)} />
+          <FreeTrialCourseCard
+            item={course}
+            onPress={() => void tab.inClass((classID) => openRecorded({id: course.id, lastLessonID: course.lastLessonID ?? course.lessonID}, classID))}
+          />
         </View>
       ))}
     </View>
@@ -84,15 +86,17 @@ function FreeTrialCourseCard({item: {picture, title, studentNum = 0}, onPress}: 
 }
 
 function FreeBanks({tab}: {tab: SubjectTab}) {
-  const {freeTrialFreeQuestionBank: banks, selectedCategory, classID, deadline} = useStore(tab, (state) => state);
+  const {freeTrialFreeQuestionBank: banks, selectedCategory, deadline} = useStore(tab, (state) => state);
   if (!banks.length) return <Placeholder name={labels[2]} />;
   const open = (subjectID: number) =>
-    navigate('Tiku', {categoryID: selectedCategory?.examID, subjectID, classID, isFreeTrial: Number(selectedCategory?.user_type) === 0});
+    tab.inClass((classID) =>
+      navigate('Tiku', {categoryID: selectedCategory?.examID, subjectID, classID, isFreeTrial: Number(selectedCategory?.user_type) === 0}),
+    );
   return (
     <View>
       <SubjectContinueRow tab={tab} />
       {banks.slice(0, 6).map((subject) => (
-        <StudyTikuCard key={subject.id} item={subject} deadline={deadline} onPress={() => open(subject.id)} />
+        <StudyTikuCard key={subject.id} item={subject} deadline={deadline} onPress={() => void open(subject.id)} />
       ))}
     </View>
   );

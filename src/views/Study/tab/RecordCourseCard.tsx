@@ -19,18 +19,18 @@ export function openRecorded({id, lastLessonID}: Pick<StudyRecordCourse, 'id' | 
 
 interface Props {
   item: StudyRecordCourse;
-  classID: number;
+  onPress: (item: StudyRecordCourse) => unknown;
   /** Of the class. */
   deadline?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A recorded course of the chosen class, and how far the student is with it. */
-export function RecordCourseCard({item, classID, deadline, style}: Props) {
+export function RecordCourseCard({item, onPress, deadline, style}: Props) {
   const styles = useStyles();
   const percent = learned(item);
   return (
-    <CourseRow title={item.title} picture={item.picture} style={style} onPress={() => openRecorded(item, classID)}>
+    <CourseRow title={item.title} picture={item.picture} style={style} onPress={() => void onPress(item)}>
       {Boolean(item.lastLessonName) && (
         <Text numberOfLines={1} style={styles.lesson}>
           {item.lastLessonName}

@@ -7,6 +7,7 @@ import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
 import {LiveLessonCard} from '../../../shared/lives/LiveLessonCard';
 import {PageLoading} from '../../../components/PageLoading';
 import {useApp} from '../../../hooks/useApp';
+import type {StudyRecordCourse} from '../../../services/classRecords';
 import {goLive} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {Placeholder} from './Placeholder';
@@ -20,7 +21,8 @@ interface Props {
   sections: Sections & {loading: boolean};
   /** Stands above the question banks. */
   continuing?: ReactNode;
-  openTiku: (subjectID: number) => void;
+  openCourse: (course: StudyRecordCourse) => unknown;
+  openTiku: (subjectID: number) => unknown;
   onRetry: () => void;
 }
 
@@ -28,9 +30,9 @@ const enter = (live: object) =>
   void goLive(live).catch((failure: {msg?: string}) => Toast.show({text: `提示:${failure.msg ?? ''}`}));
 
 /** The beginning of a section; "更多" leads to the rest. */
-export function SectionPage({name, sections, continuing, openTiku, onRetry}: Props) {
+export function SectionPage({name, sections, continuing, openCourse, openTiku, onRetry}: Props) {
   const mobile = useApp((app) => app.user.mobile);
-  const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, classID, deadline} = sections;
+  const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, deadline} = sections;
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
   if (!isFilled(sections, name)) {
     const {loading, error} = sections.reading;
@@ -53,7 +55,7 @@ export function SectionPage({name, sections, continuing, openTiku, onRetry}: Pro
     case '录播':
       return studyRecordList.slice(0, 4).map((course) => (
         <Boundary key={course.id} of={course}>
-          <RecordCourseCard item={course} classID={classID} deadline={deadline} />
+          <RecordCourseCard item={course} onPress={openCourse} deadline={deadline} />
         </Boundary>
       ));
     case '题库':

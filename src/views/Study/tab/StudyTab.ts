@@ -6,7 +6,7 @@ import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudyClass} from '../../../services/userApi';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
-import {noSections, sectionsOf, type Reading, type Sections} from './sections';
+import {noSections, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
 import {getTikuType} from './tikuTitle';
 
 /** The chosen class, as far as it is known. */
@@ -20,7 +20,8 @@ export interface StudyState extends Sections {
   /** The list in the drawer. */
   listing: Reading;
   curClass?: ChosenClass;
-  sideScrollingLabelsSelectedIndex: number;
+  /** Where the student stands, by name: others may come and go before it. */
+  section?: SectionName;
   /** How often the page had to go back to its top. */
   tops: number;
   /** How many choices of the student have brought all that belongs to them. */
@@ -38,7 +39,7 @@ const initial: StudyState = {
   showMenu: false,
   listing: {loading: true},
   curClass: undefined,
-  sideScrollingLabelsSelectedIndex: 0,
+  section: undefined,
   tops: 0,
   arrivals: 0,
   studyPlanStatus: 0,
@@ -92,11 +93,15 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   }
 
   closeMenu = (): void => this.put({showMenu: false});
-  select(index: number): void {
-    this.put({sideScrollingLabelsSelectedIndex: index});
+  select(section?: SectionName): void {
+    this.put({section});
   }
+  goToTop = (): void => this.put({tops: this.state.tops + 1});
   /** The first section, from its top. */
-  reset = (): void => this.put({sideScrollingLabelsSelectedIndex: 0, tops: this.state.tops + 1});
+  reset = (): void => {
+    this.put({section: undefined});
+    this.goToTop();
+  };
 
   /** The student's standing in the class, and his answered questions. */
   getClassroomInfo = async (): Promise<void> => {

@@ -90,6 +90,19 @@ test('a bad line never makes a student look like one without courses, and his wa
   expect(lists()).toBe(before + 1);
 });
 
+test('what belongs to the class waits until the school has named it, and asks again after a lost answer', async () => {
+  const {line, tab, find} = await openTab();
+  line.refused = 'studyClassInfo';
+  tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
+  await waitFor(() => expect(tab.state.studyRecordList).toHaveLength(1));
+  const opened: number[] = [];
+  await tab.inClass((id) => opened.push(id));
+  expect(opened).toEqual([]);
+  line.refused = '';
+  await tab.inClass((id) => opened.push(id));
+  expect(opened).toEqual([CLASS]);
+});
+
 test('a choice whose purchase has changed is asked for anew', async () => {
   const {school, tab, find} = await openTab();
   tab.choose(...find(CATEGORY.intermediate, SUBJECT.economicLaw));

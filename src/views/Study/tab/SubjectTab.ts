@@ -5,10 +5,14 @@ import type {StudyCategory, StudySubject} from '../../../services/classRecords';
 import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLessonApi';
 import type {PublicLiveItem} from '../../../services/liveRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
+import {navigationHelper} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
+import {mayPass} from '../../../utils/request/mayPass';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
-import {firstFilled, replaysOf} from './sections';
+import {Toast} from '../../../utils/Toast';
+import {firstFilled, replaysOf, type SectionName} from './sections';
 import {nothing, StudyTab} from './StudyTab';
 
 export type TrialSubject = YearSubjectMap[string][number];
@@ -55,6 +59,9 @@ export class SubjectTab extends StudyTab<SubjectState> {
   /** Subjects that are not owned offer themselves once, until an owned one has been chosen in the drawer. */
   private isOnlyShowBuyNow = true;
   private choices = 0;
+  /** Asks which class the choice belongs to, and what has become of the question. */
+  private readClass: () => Promise<unknown> = () => Promise.resolve();
+  private ownClass: Promise<unknown> = Promise.resolve();
 
   constructor(uid: string) {
     super(uid, {...noChoice, ...noTrials, plmCategory: []});
@@ -89,10 +96,25 @@ export class SubjectTab extends StudyTab<SubjectState> {
     this.offer(selectedCategory);
   };
 
-  override select(index: number): void {
+  override select(section?: SectionName): void {
     this.isLabelOpen = false;
-    super.select(index);
+    super.select(section);
   }
+
+  /** Opens what belongs to the class, as soon as the school has named it. A lost answer is asked for again. */
+  inClass = async (open: (classID: number) => unknown): Promise<void> => {
+    if (this.state.classID) return void open(this.state.classID);
+    const here = fromHere();
+    navigationHelper.showLoading();
+    try {
+      await this.ownClass.catch(() => (this.ownClass = this.readClass()));
+      if (here.isHere()) open(this.state.classID);
+    } catch (failure) {
+      Toast.showError(failure);
+    } finally {
+      navigationHelper.hideLoading();
+    }
+  };
 
   selectTrial = (index: number): void => this.set({freeTrialSideScrollingLabelsSelectedIndex: index});
 
@@ -162,9 +184,14 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const keep = this.begin(`${examID} ${subjectID}`);
     const all = {examYear: -1, isMustLearn: -1, classroomType: 1, courseTypeList: ['live' as const]};
 
-    const ownClass = studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).then((curClass) => {
-      if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) return this.getClassroomInfo();
-    }, nothing);
+    this.readClass = async () => {
+      const curClass = await studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).catch((failure: Failure) => {
+        // A refusal says that there is none.
+        if (mayPass(failure)) throw failure;
+      });
+      if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) await this.getClassroomInfo();
+    };
+    this.ownClass = this.readClass();
     const replays = studyCourseApi
       .newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all})
       .then((groups) => keep({livePlayBackArr: replaysOf(groups)}), nothing);
@@ -174,9 +201,9 @@ export class SubjectTab extends StudyTab<SubjectState> {
     );
     void Promise.all([replays, learned]).then(() => {
       if (!this.isLabelOpen || this.state.reading.error) return;
-      if (keep({sideScrollingLabelsSelectedIndex: firstFilled(this.state)})) this.isLabelOpen = false;
+      if (keep({section: firstFilled(this.state)})) this.isLabelOpen = false;
     });
-    void this.arrive(keep, [ownClass, replays, learned]);
+    void this.arrive(keep, [this.ownClass.catch(nothing), replays, learned]);
 
     void advertApi
       .getAdvert({position_ids: '8', exam_id: examID})

@@ -6,6 +6,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Sheet} from '../../../components/Overlay/Sheet';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {navigationHelper} from '../../../navigation';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
 import {Storage} from '../../../utils/storage/Storage';
@@ -26,12 +27,18 @@ export function VersionSwitch({to, offset}: Props) {
   const scrolled = offset ?? still;
   const place = useAnimatedStyle(() => ({right: withTiming(scrolled.get() > 100 ? -30 : 16, {duration: 400})}));
   const [isOffered, setOffered] = useState(false);
+  const [hasChanged, setChanged] = useState(false);
 
   function change() {
     const isOldStudy = to === 'old' ? '1' : '0';
     Storage.setStorageValue('isOldStudy', isOldStudy).catch(() => undefined);
     emit('UpdateOldStudy', isOldStudy);
+    setChanged(true);
   }
+  // The other form takes the tab's place. Who has opened this one above the tabs is led there.
+  useEffect(() => {
+    if (hasChanged) navigationHelper.goMainTabWithName(to === 'old' ? 'Study' : 'NewStudy');
+  }, [hasChanged, to]);
 
   return (
     <>

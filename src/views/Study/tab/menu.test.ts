@@ -2,6 +2,7 @@ import {parseHtml} from './ClassDialogs';
 import {questionsUrl, topMenu} from './menu';
 import {learned} from './RecordCourseCard';
 import {ClassTab} from './ClassTab';
+import {placeOf} from './sections';
 
 const curClass = {serviceClassId: 131, groupName: '税法&实务#1'};
 test.each([
@@ -18,10 +19,10 @@ test.each([
   ['nothing special', {}, {}, always],
   ['an agreement comes before the plan', {signInfo: [agreement], studyPlanStatus: 10}, {}, ['签约', ...always]],
   ['a plan', {studyPlanStatus: 10}, {}, ['计划', ...always]],
-  ['a class with everything', {subjectInfoList: [{id: 1}]}, {openHandouts: jest.fn(), hasHomework: true, makeup: {}}, ['最近学习', '讲义资料', ...always.slice(1), '班级作业', '补课安排']],
+  ['a class with everything', {subjectInfoList: [{id: 1}]}, {openHandouts: jest.fn(), hasHomework: true, openMakeup: jest.fn()}, ['最近学习', '讲义资料', ...always.slice(1), '班级作业', '补课安排']],
 ])('the menu: %s', (_, state, own, titles) => {
   const tab = {...new ClassTab('1').state, ...state} as Parameters<typeof topMenu>[0];
-  expect(topMenu(tab, {reportOn: 2, hasHomework: false, ...own}).map(({title}) => title)).toEqual(titles);
+  expect(topMenu(tab, {reportOn: 2, hasHomework: false, openQuestions: jest.fn(), ...own}).map(({title}) => title)).toEqual(titles);
 });
 
 test.each([
@@ -34,4 +35,8 @@ test.each([
 
 test.each([[29, 100, 29], [3, 7, 42], [8, 7, 100], [3, 0, 0]])('%i of %i lessons are %i %', (learnNum, courseNum, percent) => {
   expect(learned({learnNum, courseNum})).toBe(percent);
+});
+
+test('who stands in a section stays there when one before it goes; when it goes itself, he is led to the first', () => {
+  expect([placeOf(['直播', '回放', '录播'], '录播'), placeOf(['直播', '录播'], '录播'), placeOf(['直播'], '录播')]).toEqual([2, 1, 0]);
 });

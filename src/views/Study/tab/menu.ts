@@ -38,8 +38,9 @@ interface Own {
   /** The exam category of the learning report. */
   reportOn: number;
   hasHomework: boolean;
+  openQuestions: () => unknown;
   /** Without it there are no make-up lessons. */
-  makeup?: object;
+  openMakeup?: () => unknown;
 }
 
 /** For screens of the student's own: a visitor signs in first. */
@@ -62,14 +63,15 @@ export function questionsUrl({curClass = {}, classID, userLevel}: Asker): string
   return `${appConfig.BASE_URL}/i/im/qa/class/${id}/${page}?classroomType=${type}&userLevel=${userLevel}&classroomName=${name}&classId=${classID}`;
 }
 
+export function openQuestions(asker: Asker): void {
+  const url = questionsUrl(asker);
+  if (url) void goWebview({url});
+}
+
 /** The entries at the top of a student's tab, as far as they concern him. */
 export function topMenu(tab: StudyState, own: Own): MenuEntry[] {
   const {signInfo, studyPlanStatus, planNum, contractNum, unQaRead, subjectInfoList} = tab;
   const [subject] = subjectInfoList;
-  const ask = () => {
-    const url = questionsUrl(tab);
-    if (url) void goWebview({url});
-  };
   const entries: (MenuEntry | false | undefined)[] = [
     signInfo.length > 0 && {
       title: '签约',
@@ -95,14 +97,14 @@ export function topMenu(tab: StudyState, own: Own): MenuEntry[] {
       picture: 'app_optimize_learning_report',
       open: counted('LearningReports', () => AppSet.goLearnReport?.(1, own.reportOn, CacheMode.CACHE)),
     },
-    {title: '我的问答', picture: 'app_optimize_class_QA', zone: 5, badge: unQaRead, open: counted('ClassQA', ask)},
+    {title: '我的问答', picture: 'app_optimize_class_QA', zone: 5, badge: unQaRead, open: counted('ClassQA', own.openQuestions)},
     own.hasHomework &&
       subject && {
         title: '班级作业',
         picture: 'app_optimize_class_work',
         open: counted('ClassAssignments', () => open('ClassHomework', {subjectID: subject.id, examID: subject.parentID, canSelected: true})),
       },
-    own.makeup && {title: '补课安排', picture: 'makeup_schedule_icon', open: () => open('MakeupSchedule', own.makeup)},
+    own.openMakeup && {title: '补课安排', picture: 'makeup_schedule_icon', open: own.openMakeup},
   ];
   return entries.filter((entry) => Boolean(entry)) as MenuEntry[];
 }

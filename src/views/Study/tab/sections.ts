@@ -78,4 +78,6 @@ export const sectionNames = Object.keys(lists) as SectionName[];
 
 export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
 /** Where a new choice opens: at the first section that has something. */
-export const firstFilled = (sections: Sections): number => Math.max(0, sectionNames.findIndex((name) => isFilled(sections, name)));
+export const firstFilled = (sections: Sections): SectionName | undefined => sectionNames.find((name) => isFilled(sections, name));
+/** The place of the student's section among those that are there; without it the first. */
+export const placeOf = (labels: readonly SectionName[], section?: SectionName): number => Math.max(0, section ? labels.indexOf(section) : 0);

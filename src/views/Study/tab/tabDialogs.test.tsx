@@ -7,6 +7,7 @@ import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
 import {RemoveClassDialog} from './ClassDialogs';
 import {ClassMigration} from './ClassMigration';
+import {StudyEmptyView} from './StudyEmptyView';
 import {VersionSwitch} from './VersionSwitch';
 
 const gone = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
@@ -49,4 +50,14 @@ test('a second tap, beside the offer of the other form as it slides away, does n
   expect(localStorage.getItem('isOldStudy')).toBe('1');
   await gone();
   changes.remove();
+});
+
+test('an empty section has a button only where that leads somewhere', () => {
+  const onPress = jest.fn();
+  const {show} = renderView(<StudyEmptyView btnText="查看全部直播" />);
+  expect(screen.getByText('暂无数据')).toBeVisible();
+  expect(screen.queryByRole('button')).toBeNull();
+  show(<StudyEmptyView text="抱歉，暂无直播" btnText="查看全部直播" onPress={onPress} />);
+  press('查看全部直播');
+  expect(onPress).toHaveBeenCalled();
 });

@@ -22,7 +22,7 @@ export function useAskedParams(tab: ClassTab): void {
   const findCourses = useEffectEvent(() => {
     if (Number(toTab) !== 1) return true;
     if (tab.state.manageModule === 1) return false;
-    tab.reset();
+    tab.goToTop();
     navigation.setParams({toTab: undefined} as never);
     return true;
   });

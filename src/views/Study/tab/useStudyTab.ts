@@ -32,7 +32,7 @@ export function useStudyTab(tab: StudyTab, tour?: StudyTour) {
   useEffect(() => tab.open(), [tab]);
   useReturn(tab.refresh, {onLeave: stopTour});
   useAppEvent('studyRefresh', tab.refresh);
-  useAppEvent('Login', () => tab.select(0));
+  useAppEvent('Login', () => tab.select());
   useWebPageClosed(tab.getClassroomInfo);
 
   useEffect(() => {
