@@ -11,3 +11,8 @@ export const storeDispatcher = {
     return registered ? Promise.resolve(registered(action) as Promise<AppResult<Action>>) : Promise.reject();
   },
 };
+
+/** Builds the actions of one type. */
+export const createAction =
+  <Type extends string>(type: Type) =>
+  <Payload>(payload: Payload) => ({type, payload});

@@ -16,6 +16,7 @@ export const entries: Record<string, LazyExoticComponent<ComponentType>> = {
   Loading: lazy(() => import('./LoadingView')),
   Errors: lazy(() => import('./Errors')),
   Dialogs: lazy(() => import('./Dialogs')),
+  NameDialog: lazy(() => import('./NameDialog')),
   Subscribe: lazy(() => import('./Subscribe')),
   Tour: lazy(() => import('./Tour')),
   Questions: lazy(() => import('./questions')),

@@ -136,6 +136,7 @@ const reader = (key: FestivalSection) => async (): Promise<FestivalSkinSection |
 };
 
 export const GetHomeTopConfig = reader('homeTop');
+export const GetHomeTopBgConfig = reader('homeTopBg');
 export const GetHomeSwiperBgConfig = reader('homeSwiperBg');
 export const GetHomeTopAdvertConfig = reader('homeTopAdvert');
 export const GetBottomConfig = reader('bottomNavigation');

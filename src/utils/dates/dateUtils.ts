@@ -8,6 +8,12 @@ const DAY = 86400000;
 /** Seconds until the time; negative once it has passed. */
 export const mistiming = (time: Time): number => inSeconds(time) - Date.now() / 1000;
 
+/** Whether the time has passed. `now` in seconds. */
+export const isCurTimeBefore = (time: Time, now = Date.now() / 1000): boolean => now > inSeconds(time);
+export const isActivityDuration = (start: Time, end: Time): boolean => isCurTimeBefore(start) && !isCurTimeBefore(end);
+/** Also once the time has passed. */
+export const isLessThan48Hours = (time: Time): boolean => mistiming(time) < (2 * DAY) / 1000;
+
 /** The countdown to a time as [HH, MM, SS]; the hours include whole days. */
 export function getRemainingTime(time: Time): [string, string, string] {
   const left = inMilliseconds(time) - Date.now();

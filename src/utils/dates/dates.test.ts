@@ -1,4 +1,4 @@
-import {comTime, getRemainingTime, getRemainingTime1} from './dateUtils';
+import {comTime, getRemainingTime, getRemainingTime1, isActivityDuration, isLessThan48Hours} from './dateUtils';
 import {minutesAndSeconds, watchTime} from './duration';
 import {parseDate} from './serverTime';
 import {TimeUtil} from './TimeUtil';
@@ -34,6 +34,14 @@ test('countdowns', () => {
   expect(TimeUtil.getTimeExp1('2024-06-03 21:05:00', Date.now())).toEqual({type: 2, typeText: '未开始', tip: '2天3小时05分'});
   expect(TimeUtil.getTimeExp1('2024-06-01 19:00:09', Date.now()).tip).toBe('1小时00分09秒');
   expect(TimeUtil.getTimeExp1(new Date(Date.now() + 400), Date.now()).type).toBe(0);
+});
+
+test.each([
+  ['2024-06-01 18:00:01', '2024-06-02 00:00:00', false, true],
+  ['2024-06-01 17:59:59', '2024-06-03 18:00:00', true, false],
+  ['2024-05-01 00:00:00', '2024-06-01 17:59:59', false, true],
+])('from %s to %s: under way %s, near its end %s', (start, end, isUnderWay, isNear) => {
+  expect([isActivityDuration(start, end), isLessThan48Hours(end)]).toEqual([isUnderWay, isNear]);
 });
 
 test.each([

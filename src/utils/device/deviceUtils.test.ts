@@ -19,7 +19,7 @@ async function load(width: number, height: number, platform: 'android' | 'ios', 
 test.each([
   ['the design\'s own phone', 375, 812, 'ios', false, {size: 16, text: 13, notch: true, pad: false}],
   ['a wider phone', 414, 896, 'ios', false, {size: 18, text: 14, notch: true, pad: false}],
-  ['an iPhone with an island', 393, 852, 'ios', false, {size: 17, text: 14, notch: true, pad: false}],
+  ['an iPhone with an island', 393, 852, 'ios', false, {size: 17, text: 14, notch: true, pad: false, island: true}],
   ['an iPhone of a size of its own', 402, 874, 'ios', false, {size: 17, text: 14, notch: true, pad: false}],
   ['an older iPhone', 375, 667, 'ios', false, {size: 16, text: 13, notch: false, pad: false}],
   ['an iPhone started on its side', 896, 414, 'ios', false, {size: 19, text: 16, notch: true, pad: true}],
@@ -32,7 +32,8 @@ test.each([
     text: device.setSpText(13),
     notch: device.isIphoneX(),
     pad: device.isPad,
-  }).toEqual(expected);
+    island: device.isLiveActivity(),
+  }).toEqual({island: false, ...expected});
   expect(device.scaleSize(16, false)).toBe(16);
 });
 

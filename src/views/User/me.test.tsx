@@ -1,8 +1,11 @@
 import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import {createRef} from 'react';
 
 import {renderScreen} from '../../testing/renderScreen';
+import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
+import {ModifyUserNameModal, type ModifyUserNameHandle} from './me/ModifyUserNameModal';
 
 const open = (name: string) => userEvent.click(screen.getByRole('tab', {name}));
 
@@ -23,4 +26,24 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
   await open('我的');
   await waitFor(() => expect(visits()).toBe(2));
   expect(school.asked).toEqual(expect.arrayContaining(['/info', '/balance', '/coupon/availabel'].map((path) => `GET /api/v1/users${path}`)));
+});
+
+test('the dialog for a new name hands over what was typed, and its kind; a name that was cancelled is gone', async () => {
+  const dialog = createRef<ModifyUserNameHandle>();
+  const onCommitValue = jest.fn();
+  renderView(<ModifyUserNameModal ref={dialog} onCommitValue={onCommitValue} />);
+  const press = (name: string) => userEvent.click(screen.getByRole('button', {name}));
+  const gone = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+  act(() => dialog.current?.showOrDismissWithTitle(1, true));
+  await userEvent.type(screen.getByRole('textbox', {name: '修改真实姓名'}), '林夏');
+  await press('取消');
+  await gone();
+  act(() => dialog.current?.showOrDismiss());
+  await press('确定');
+  await gone();
+  act(() => dialog.current?.showOrDismissWithTitle(0, true));
+  await userEvent.type(screen.getByRole('textbox', {name: '修改昵称'}), '小夏');
+  await press('确定');
+  expect(onCommitValue.mock.calls).toEqual([['', 1], ['小夏', 0]]);
 });
