@@ -35,3 +35,6 @@ export const scaleSize = (length: number, scaled = true): number =>
   scaled ? Math.round(isPad ? length * 1.2 : (length * screenW) / 375) : length;
 
 export const setSpText = (size: number): number => scaleSize(size);
+
+/** An iPhone that shows activities round its camera. */
+export const isLiveActivity = (): boolean => isIOS() && ['393 852', '430 932'].includes([screenW, screenH].sort((one, other) => one - other).join(' '));

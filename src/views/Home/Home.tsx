@@ -14,12 +14,12 @@ import {useDarkMode} from '../../hooks/useDarkMode';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {useTapGate} from '../../hooks/useTapGate';
-import {useVisitReport} from '../../hooks/useVisitReport';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {AppSet} from '../../host/AppSet';
 import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {appApi} from '../../services/appApi';
+import {reportVisit} from '../../services/reportVisit';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {useAppEvent} from '../../utils/events';
@@ -73,7 +73,6 @@ export default function Home() {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const debouncePress = useTapGate((act: () => unknown) => act(), TAP_PAUSE);
   const hasNetwork = useApp((app) => app.hasNetwork);
-  const report = useVisitReport();
 
   useHomeStartUp();
   useStatusBar(isDark || theme.navBgColor ? 'light-content' : 'dark-content');
@@ -82,7 +81,7 @@ export default function Home() {
   useReturn(
     () => {
       setLocation();
-      report({pl_id: examtype, ...visits.back});
+      reportVisit({pl_id: examtype, ...visits.back});
     },
     {onLeave: submitLocationInfo},
   );
@@ -110,7 +109,7 @@ export default function Home() {
     setRefreshing(false);
   };
   const handleCategoryItem = (category: ExamCategory) => {
-    report(visits.category(category));
+    reportVisit(visits.category(category));
     scroller.current?.scrollTo({y: 0, animated: false});
     if (category.id === examtype) void load();
     choose(category);
@@ -208,11 +207,10 @@ function useNetworkReturn(onReturn: () => void) {
 
 /** Tells once in a run which category the app has started with. */
 function useLaunchReport(examtype: number | null, categories: ExamCategory[]) {
-  const report = useVisitReport();
   const isReady = examtype !== null && categories.length > 0;
   const tell = useEffectEvent(async () => {
     if ((await Storage.getStorageValue('Agreement')) !== '1') return;
-    report(visits.launch(categories.find(({id}) => id === examtype) ?? everything));
+    reportVisit(visits.launch(categories.find(({id}) => id === examtype) ?? everything));
   });
   useEffect(() => {
     if (isReady) tell().catch(() => undefined);

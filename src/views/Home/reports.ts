@@ -1,9 +1,7 @@
-import {useVisitReport} from '../../hooks/useVisitReport';
 import type {ExamCategory} from '../../models/app/types';
+import {reportVisit, type Visit} from '../../services/reportVisit';
 import {everything} from './category';
 import {useHomePlace} from './place';
-
-type Visit = Parameters<ReturnType<typeof useVisitReport>>[0];
 
 const jump = (title: string, area_id: string, more?: Partial<Visit>): Visit => ({event_type: 'jump', url_path: 'home/', title, area_id, ...more});
 const pathOf = ({seoName = ''}: ExamCategory) => `home/${seoName}`;
@@ -33,8 +31,7 @@ const sections = ['免费公开课', '视频课', '智能题库', '精品课程'
 /** Tells of a tap on Home. It goes out before the tap does anything. */
 export function useHomeReport() {
   const {examtype, categories} = useHomePlace();
-  const report = useVisitReport();
-  const tell = (visit: Visit) => report({pl_id: examtype, ...visit});
+  const tell = (visit: Visit) => reportVisit({pl_id: examtype, ...visit});
   const category = categories.find(({id}) => id === examtype) ?? everything;
   return {
     tell,

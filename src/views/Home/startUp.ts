@@ -2,12 +2,12 @@ import {randomUUID} from 'expo-crypto';
 import {useEffect, useEffectEvent} from 'react';
 
 import {useApp, useAppDispatch} from '../../hooks/useApp';
-import {LAUNCH_ID} from '../../hooks/useVisitReport';
 import {globalFlags} from '../../globalFlags';
 import {AppSet} from '../../host/AppSet';
 import {listenToHost} from '../../host/hostModule';
 import {WeChat} from '../../host/WeChat';
 import {pushApi} from '../../services/pushApi';
+import {LAUNCH_ID} from '../../services/reportVisit';
 import {getAppAuthority} from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';

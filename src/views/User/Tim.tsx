@@ -11,12 +11,12 @@ import {useApp, useAppDispatch, useStateNow} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useStatusBar} from '../../hooks/useStatusBar';
-import {useVisitReport} from '../../hooks/useVisitReport';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import type {ConversationEntry} from '../../models/app/types';
 import {imMessageApi} from '../../services/imApi';
+import {reportVisit} from '../../services/reportVisit';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {emit, useAppEvent} from '../../utils/events';
@@ -99,7 +99,6 @@ function Conversations() {
 /** What every visit of the tab begins with. Answers whether the phone may notify. */
 function useVisits(): boolean {
   const dispatch = useAppDispatch();
-  const report = useVisitReport();
   const isFocused = useIsFocused();
   const isEmpty = useApp((app) => app.conversationList.length === 0);
   const [isEnableNotify, setEnableNotify] = useState(true);
@@ -121,7 +120,7 @@ function useVisits(): boolean {
     }
     reload();
     if (isEmpty) emit('onGetConversationList', 'Tim_componentDidFocus_length');
-    report({event_type: 'tab', url_path: 'Tim/', title: '消息'});
+    reportVisit({event_type: 'tab', url_path: 'Tim/', title: '消息'});
     ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), nothing);
   });
   useEffect(() => {

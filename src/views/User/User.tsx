@@ -9,11 +9,11 @@ import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useRequest} from '../../hooks/useRequest';
-import {useVisitReport} from '../../hooks/useVisitReport';
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
 import {homeApi} from '../../services/homeApi';
 import {shareQuestionApi, type ActivityBannerItem} from '../../services/shareQuestionApi';
+import {reportVisit} from '../../services/reportVisit';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {checkLogin, goCustomer, goWebview, navigate, navigationHelper} from '../../navigation';
 import {appConfig} from '../../utils/request/appConfig';
@@ -37,12 +37,11 @@ export default function User() {
   const isDark = useDarkMode();
   const pictureOf = useMePictures();
   const isSignedIn = useApp((app) => app.login);
-  const report = useVisitReport();
   const scanner = useScanner();
   const [isReviewing, setReviewing] = useState(false);
 
   const review = useRequest(() => homeApi.postAppMarketEvaluateID(), [], {enabled: isSignedIn, quiet: true});
-  const me = useMe(() => report({event_type: 'tab', url_path: 'User/', title: '我的'}));
+  const me = useMe(() => reportVisit({event_type: 'tab', url_path: 'User/', title: '我的'}));
 
   /** Who is signed out signs in first, with one key where the phone offers it. */
   const gated = (open: () => unknown) => () => void (isSignedIn ? open() : navigationHelper.goLogin());

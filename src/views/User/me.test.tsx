@@ -13,18 +13,18 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
   const school = useSchool();
   signInAs(school, '1001');
   const {store} = await renderScreen('Home');
-  const visits = () => school.state.behaviour.filter(({title}) => title === '我的').length;
+  const visits = () => school.state.behaviour.filter(({title}) => title === '我的').map(({user_id}) => user_id);
   await open('我的');
   expect(await screen.findByText('Hi，林小夏')).toBeVisible();
-  await waitFor(() => expect(visits()).toBe(1));
+  await waitFor(() => expect(visits()).toEqual([1001]));
   await open('首页');
 
   signInAs(school, '1002');
   await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
-  expect(visits()).toBe(1);
+  expect(visits()).toEqual([1001]);
   school.asked.length = 0;
   await open('我的');
-  await waitFor(() => expect(visits()).toBe(2));
+  await waitFor(() => expect(visits()).toEqual([1001, 1002]));
   expect(school.asked).toEqual(expect.arrayContaining(['/info', '/balance', '/coupon/availabel'].map((path) => `GET /api/v1/users${path}`)));
 });
 

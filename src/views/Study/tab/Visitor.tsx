@@ -7,7 +7,7 @@ import {shades} from '../../../components/shades';
 import {UnLogin} from '../../../components/UnLogin';
 import {useApp} from '../../../hooks/useApp';
 import {useReturn} from '../../../hooks/useReturn';
-import {useVisitReport} from '../../../hooks/useVisitReport';
+import {reportVisit} from '../../../services/reportVisit';
 import {useAppEvent} from '../../../utils/events';
 import {useWayOut} from './useWayOut';
 
@@ -16,8 +16,7 @@ export const useStudent = (): string | undefined => useApp(({login, user}) => (l
 
 /** Tells the school's statistics each time that somebody looks at the tab. */
 export function useTabVisits(): void {
-  const report = useVisitReport();
-  const tell = () => report({event_type: 'tab', url_path: 'Study/', title: '学习'});
+  const tell = () => reportVisit({event_type: 'tab', url_path: 'Study/', title: '学习'});
   const tellFirst = useEffectEvent(tell);
   useEffect(() => tellFirst(), []);
   useReturn(tell);
