@@ -12,18 +12,19 @@ import {shades} from '../../components/shades';
 import TikuSelectDialog, {type TikuSelectDialogHandle} from '../../components/TikuSelectDialog';
 import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
+import {CourseExpiredDialog} from '../../views/User/messaging/CourseExpiredDialog';
 import {State} from '../State';
 
 const subjects = [{name: '初级会计实务'}, {name: '经济法基础'}, {name: '财务管理'}];
 
 export default function Dialogs() {
   const styles = useStyles();
-  const [open, setOpen] = useState<'confirm' | 'sheet' | 'centre' | 'menu'>();
+  const [open, setOpen] = useState<'confirm' | 'sheet' | 'centre' | 'menu' | 'expired'>();
   const close = () => setOpen(undefined);
   const select = useRef<TikuSelectDialogHandle>(null);
   const gate = useRef<AuthorityHandle>(null);
   return (
-    <State name="ConfirmModal, alert, toast, Mask, TikuSelectDialog, AuthorityHoc" style={styles.buttons}>
+    <State name="ConfirmModal, alert, toast, Mask, TikuSelectDialog, CourseExpiredDialog, AuthorityHoc" style={styles.buttons}>
       <WideButton label="确认" onPress={() => setOpen('confirm')} />
       <WideButton label="提示" onPress={() => alert('url 不存在')} />
       <WideButton label="短消息" onPress={() => toast('已保存到相册')} />
@@ -31,6 +32,7 @@ export default function Dialogs() {
       <WideButton label="居中面板" onPress={() => setOpen('centre')} />
       <WideButton label="选择科目" onPress={() => select.current?.showOrDismiss(true)} />
       <WideButton label="标题栏菜单" onPress={() => setOpen('menu')} />
+      <WideButton label="课程过期" onPress={() => setOpen('expired')} />
       <WideButton label="权限说明" onPress={() => gate.current?.authority()} />
 
       <ConfirmModal
@@ -59,6 +61,11 @@ export default function Dialogs() {
           {text: '常见问题', isChosen: true, onPress: () => toast('常见问题')},
         ]}
         onClose={close}
+      />
+      <CourseExpiredDialog
+        model={open === 'expired' ? {id: 1, teacher_id: 1, exam_name: '初级会计', class_name: '全科通关班'} : undefined}
+        dismiss={close}
+        contactCustomerService={() => toast('联系客服')}
       />
       <TikuSelectDialog ref={select} array={subjects} onPress={({name}) => toast(name)} />
       <AuthorityHoc ref={gate} type={2} handleArgee={() => toast('可以拍照了')} />

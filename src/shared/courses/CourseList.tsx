@@ -12,15 +12,18 @@ import {CourseRow} from './CourseRow';
 interface Props {
   data: readonly RecordedCourse[];
   onPress: (course: RecordedCourse) => void;
+  onEndReached?: () => void;
 }
 
 /** Recorded courses: how far the student is, and until when they are open. */
-export function CourseList({data, onPress}: Props) {
+export function CourseList({data, onPress, onEndReached}: Props) {
   return (
     <FlatList
       data={data}
       keyExtractor={(_, index) => String(index)}
       contentContainerStyle={layout.list}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.05}
       renderItem={({item}) => (
         <Boundary of={item}>
           <CourseCard course={item} onPress={() => onPress(item)} />

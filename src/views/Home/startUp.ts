@@ -11,7 +11,7 @@ import {LAUNCH_ID} from '../../services/reportVisit';
 import {getAppAuthority} from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
-import {InPurchase} from '../../shared/goods/inPurchase';
+import {InPurchase} from '../../shared/goods/PayIndex';
 import {navigate, openModule, openNativeModule} from '../../navigation';
 import type {NativeModuleRequest} from '../../navigation/requests';
 import {appConfig} from '../../utils/request/appConfig';

@@ -1,0 +1,7 @@
+import {InPurchase} from './inPurchase';
+
+/** Orders are paid by WeChat on the school's own pages: nothing to call here. */
+const WXPay = {};
+
+/** The ways to pay. */
+export {InPurchase, WXPay};
