@@ -26,9 +26,6 @@ export const isPortrait = (): boolean => {
 
 /** An iPhone with a notch or an island: all of them, and no others, are more than twice as long as wide. */
 export const isIphoneX = () => isIOS() && !deviceFacts.isTablet && Math.max(screenH, screenW) > 2 * Math.min(screenH, screenW);
-/** Those that show activities round the camera. */
-export const isLiveActivity = () =>
-  isIOS() && [[852, 393], [932, 430]].some(([long, short]) => Math.max(screenH, screenW) === long && Math.min(screenH, screenW) === short);
 
 /** Scales a length of the 375-point design to this phone; tablets take 1.2 times the design's value. */
 export const scaleSize = (length: number, scaled = true): number =>

@@ -9,13 +9,13 @@ export const numberFields = new Set(
   course_id curIdx currentClassroomID currentTemplateID currentTime date_type dayOffStudyTime defeatRate device
   disabled dislike_nums display districtID districtId doneNum doneQuestion educationLevelID errorQuestion
   errorQuestionNum evaluateStatus examID examId examMockID examTempID examType examTypeID examTypeId examYear
-  exam_id exercises_id expiryDay fileSize finishQuestion finishedExamMockNum finishedQuestionNum fk fkSub
-  fkSub2 flag form_id form_type friendId fromUserId from_type goodsId goodsNum gotStatus hasDone hasFile
+  exam_id exercises_id expiryDay fileSize filterTagId finishQuestion finishedExamMockNum finishedQuestionNum fk
+  fkSub fkSub2 flag form_id form_type friendId fromUserId from_type goodsId goodsNum gotStatus hasDone hasFile
   hasFinished hitUserNum homeworkType homework_accuracy homework_id id importance intMsgNum isAchieved
   isAllLive isChecked isCorrect isDone isEnd isEvaluate isExamReminder isFinish isHidden isLiveAll isMustLearn
-  isNew isNewVersion isRead isRemind isShowAnswer isSprintOpen isSubmit isSubscribe isSubscribeNotRemind isTop
-  isTrue is_activate is_close is_native_page is_record is_subscribe is_verified is_vip is_write jumpID
-  jump_type knowledgeID knowledgeId lastLessonID lastPosition lastScore last_learn_lesson lat latestTime
+  isNew isNewVersion isRead isRemind isShowAnswer isSprintOpen isSubmit isSubscribe isSubscribeNotRemind
+  isTeacher isTop isTrue is_activate is_close is_native_page is_record is_subscribe is_verified is_vip is_write
+  jumpID jump_type knowledgeID knowledgeId lastLessonID lastPosition lastScore last_learn_lesson lat latestTime
   learnNum learnUserNumber learnersNum leftDay lessonID lessonId lessonNum lessonSum like likeNum like_nums
   link_type liveID livePlatform liveStatus liveWatchTime lng manageModule maxContinuousNum maxErrQuesNum
   mediaID mediaId memberStart messageType mockID mockRecordID mockResultStatus multipleChoice
@@ -32,8 +32,8 @@ export const numberFields = new Set(
   serviceClassId serviceClassroomID serviceOption service_class_id sex showMustLearnSelection showType size
   snapshotID sort sortClassroom sortCourse star start_minutes status stuNum studentNum studyProgress studyTime
   studyType subIndex subjectID subjectId subject_id subscribeStatus subscribe_status subscriberNum sysAccount
-  sysMsgNum targetNum targetUserID task_id task_type teacherID teacherId templateId thisTab timeType timer
-  topId totalDays totalNum totalQuestion totalScore type unQaRead updateNum userLevel userScore userStar
+  sysMsgNum targetNum targetUserID task_id task_type teacherID teacherId teacher_id templateId thisTab timeType
+  timer topId totalDays totalNum totalQuestion totalScore type unQaRead updateNum userLevel userScore userStar
   user_id user_type videoDuration videoID videoId videoWatchTime video_id view_time webcastId
   wechat_remind_status weight winRatio workdayStudyTime wrong wrongCount wrongQuestion year yesNum
 `
