@@ -33,7 +33,7 @@ export function fromHere(asked = navigationRef.current?.getCurrentRoute()?.key) 
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
       const target = stackOf(asked, navigationRef.current?.getRootState());
       if (target) navigationRef.dispatch({...StackActions.replace(name, params as object | undefined), source: asked, target});
-      else if (isHere()) navigationRef.dispatch(StackActions.push(name, params as object | undefined));
+      else if (isHere()) (push as (name: RouteName, params?: object) => void)(name, params as object | undefined);
     },
   };
 }

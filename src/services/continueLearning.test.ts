@@ -48,7 +48,10 @@ describe('"继续"', () => {
   beforeEach(() => {
     opened.length = 0;
     isReadyRef.current = true;
-    navigationRef.current = {dispatch: ({payload}: {payload: {name: string; params?: unknown}}) => opened.push([payload.name, payload.params])} as never;
+    navigationRef.current = {
+      dispatch: ({payload}: {payload: {name: string; params?: unknown}}) => opened.push([payload.name, payload.params]),
+      getCurrentRoute: () => undefined,
+    } as never;
   });
   const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
   const course = {courseId: 8, cacheID: 8, courseName: '总论', lessonIndex: 3, startTime: '2027-01-01 19:00:00'};
