@@ -30,14 +30,16 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [width, setWidth] = useState(0);
-  const [shown, setShown] = useState({index: 0, among: 0});
+  const [shown, setShown] = useState({run: '', index: 0});
   const isAlone = slides.length < 2;
-  const marked = shown.among === slides.length ? shown.index : 0;
+  // Another number of slides, or another width on a tablet that was turned, begins anew.
+  const run = `${slides.length} ${width}`;
+  const marked = shown.run === run ? shown.index : 0;
   return (
     <View style={{height}} onLayout={({nativeEvent: {layout}}) => layout.width && setWidth(layout.width)}>
       {width > 0 && (
         <Swiper
-          key={slides.length}
+          key={run}
           data={[...slides]}
           renderItem={({item, index}) => <>{renderSlide(item as Slide, index)}</>}
           meanwhile={slides[0] !== undefined && <View style={{width, height}}>{renderSlide(slides[0], 0)}</View>}
@@ -47,7 +49,7 @@ export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, d
           scrollEnabled={!isAlone}
           autoplay={isFocused && !isAlone}
           autoplayInterval={interval}
-          onSnapToItem={(index) => setShown({index, among: slides.length})}
+          onSnapToItem={(index) => setShown({run, index})}
           onConfigurePanGesture={isVertical ? undefined : takeLevelSwipes}
         />
       )}

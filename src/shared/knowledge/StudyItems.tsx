@@ -33,7 +33,7 @@ export function StudyItems({kind, title, items, children}: Props) {
       {items.map((item, place) => (
         <Touchable key={place} style={[styles.row, place > 0 && styles.divided]} onPress={() => openStudyItem(item)}>
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {stripHtmlTags(item.name ?? '')}
             </Text>
             <Text style={styles.info}>{item.studyInfo}</Text>

@@ -47,7 +47,7 @@ export function LiveRecordLessonItem({item, click}: Props) {
         </View>
         <Text style={styles.text}>{start && `${TimeUtil.formatTime(start, 'MM-DD dddd HH:mm')}-${TimeUtil.formatTime(end, 'HH:mm')}`}</Text>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={[styles.text, styles.fill, isDone && styles.done]}>
+          <Text numberOfLines={2} style={[styles.text, styles.fill, isDone && styles.done]}>
             {facts}
             {progress ? `已学习${item.studyProgress}` : '未学习'}
           </Text>

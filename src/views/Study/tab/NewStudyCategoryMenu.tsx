@@ -76,7 +76,7 @@ const useStyles = createStyles({
   subject: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: '30%',
+    minWidth: '30%',
     height: 34,
     paddingHorizontal: 4,
     borderWidth: 1,

@@ -98,7 +98,7 @@ const useStyles = createStyles({
   line: {marginVertical: 14, overflow: 'hidden'},
   caption: {marginBottom: 4, fontSize: 13, lineHeight: 18, fontWeight: '500', color: shades.text},
   chapter: {flexDirection: 'row', alignItems: 'center', gap: 10, height: 30},
-  chapterName: {width: 110, fontSize: 12, color: shades.softText},
+  chapterName: {width: 132, fontSize: 12, color: shades.softText},
   bar: {flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: shades.inset},
   filled: {height: 6, borderRadius: 3, backgroundColor: '#F75345'},
   count: {width: 22, fontSize: 12, textAlign: 'right', color: shades.softText},

@@ -65,12 +65,12 @@ function Step({picture, title, tip, button, onPress}: StepProps) {
 
 const useStyles = createStyles({
   about: {padding: 16, borderRadius: 12, overflow: 'hidden', fontSize: 13, lineHeight: 22, color: shades.text, backgroundColor: shades.paleAccent},
-  step: {flexDirection: 'row', alignItems: 'center', gap: 16, padding: 14, borderRadius: 12, backgroundColor: shades.surface},
-  picture: {width: 108, height: 108},
+  step: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 12, backgroundColor: shades.surface},
+  picture: {width: 92, height: 92},
   texts: {flex: 1, alignItems: 'flex-start', gap: 6},
   title: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: shades.text},
   tip: {fontSize: 13, lineHeight: 19, color: shades.accentText},
-  button: {marginTop: 4, paddingVertical: 7, paddingHorizontal: 14, borderRadius: 17, backgroundColor: shades.accent},
+  button: {marginTop: 4, paddingVertical: 7, paddingHorizontal: 12, borderRadius: 17, backgroundColor: shades.accent},
   buttonText: {fontSize: 13, lineHeight: 18, fontWeight: '500', color: 'white'},
   arrow: {alignSelf: 'center', width: 28, height: 28},
 });

@@ -150,10 +150,10 @@ function MainButton({isFinish, isToday, onStart, onResult}: MainButtonProps) {
 
 const useStyles = createStyles({
   page: {gap: 16, backgroundColor: DAILY_SKY},
-  bar: {flexDirection: 'row', alignItems: 'center', padding: 12, borderRadius: 12, backgroundColor: '#FFFFFF14'},
+  bar: {flexDirection: 'row', alignItems: 'center', padding: 10, borderRadius: 12, backgroundColor: '#FFFFFF14'},
   divider: {width: 1, height: 32, backgroundColor: '#FFFFFF33'},
-  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 10},
-  icon: {width: 30, height: 30},
+  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8},
+  icon: {width: 26, height: 26},
   days: {fontSize: 13, lineHeight: 20, color: 'white'},
   count: {fontWeight: '600', color: '#FF9B1A'},
   today: {fontSize: 11, lineHeight: 16, color: '#C9D0E8'},

@@ -80,9 +80,9 @@ export function Reminder({examId, status, reload}: Props) {
 const look = {position: 'top', type: 'success', textColor: '#FFFFFF', backgroundColor: '#303030', opacity: 0.8} as const;
 
 const useStyles = createStyles({
-  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 10},
+  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 8},
   time: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6},
-  icon: {width: 30, height: 30},
+  icon: {width: 26, height: 26},
   words: {flexShrink: 1},
   quiet: {opacity: 0.5},
   clock: {fontSize: 16, lineHeight: 22, fontWeight: '700', color: 'white'},
