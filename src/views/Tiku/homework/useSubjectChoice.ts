@@ -18,7 +18,7 @@ export function useSubjectChoice(examID = 0, enabled = false) {
   const columns: LinkageColumn[] = subject
     ? [
         {value: year, list: years.map((each) => ({name: String(each), value: each}))},
-        {value: subject.id, title: `${year}${subject.shortName}`, list: ofYear(year).map(({id, shortName}) => ({name: shortName, value: id}))},
+        {value: subject.id, title: `${year}${subject.shortName ?? ''}`, list: ofYear(year).map(({id, shortName}) => ({name: shortName, value: id}))},
       ]
     : [];
   return {

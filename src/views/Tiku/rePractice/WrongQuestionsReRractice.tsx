@@ -34,10 +34,10 @@ function Exercises({homeworkID}: {homeworkID: number}) {
   );
 }
 
-/** The homework's wrong questions. A practice that the school has not heard of yet is finished all the same. */
-async function loadReport(homeworkID: number): Promise<{report: HomeworkReport; uid: string}> {
+/** The homework's wrong questions; nothing for one without. A practice that the school has not heard of yet is finished all the same. */
+async function loadReport(homeworkID: number): Promise<{report: HomeworkReport; uid: string} | undefined> {
   const {answer: report, uid, unsent} = await outbox.load(() => studyPlanApi.getHomeworkReportQuestions({homework_id: homeworkID}));
-  return {report: withUnsent(report, unsent), uid};
+  return report && {report: withUnsent(report, unsent), uid};
 }
 
 /** The answer has to be laid out first. */
