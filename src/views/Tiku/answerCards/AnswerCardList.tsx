@@ -27,7 +27,7 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
   const dialog = useRef<SmartDialogHandle>(null);
   const isGoErrorBook = useRef(false);
   const [isChecking, setChecking] = useState(false);
-  const hasEnded = list.isEnd || list.error !== null;
+  const end = list.isEnd ? '没有更多数据' : list.error ? '加载失败，上拉重试' : '加载中...';
 
   const goErrorBook = async ({subjectID}: PaperSnapshotItem) => {
     if (isGoErrorBook.current) return Toast.showNote({text: '正在请求，请稍后！', position: 'bottom'});
@@ -55,14 +55,14 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
           contentContainerStyle={styles.list}
           refreshing={list.refreshing}
           onRefresh={() => void list.reload()}
-          onEndReached={hasEnded ? undefined : list.loadMore}
+          onEndReached={list.loadMore}
           onEndReachedThreshold={0.5}
           ListEmptyComponent={
             <LoadState {...list}>
               <EmptyTip text="没有符合条件的答题卡" />
             </LoadState>
           }
-          ListFooterComponent={list.rows.length ? <ListFooter text={hasEnded ? '没有更多数据' : '加载中...'} /> : undefined}
+          ListFooterComponent={list.rows.length ? <ListFooter text={end} /> : undefined}
           renderItem={({item}) => (
             <Boundary of={item}>
               <PaperRecordItem item={item} goErrorBook={goErrorBook} />

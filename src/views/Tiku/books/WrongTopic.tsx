@@ -10,9 +10,11 @@ import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {hideWheelPicker, openWheelPicker} from '../../../components/Wheel';
+import {fromHere} from '../../../navigation/fromHere';
 import {tikuApi} from '../../../services/tikuApi';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {Toast} from '../../../utils/Toast';
+import {afterAnswers} from '../afterAnswers';
 import {autoRemoveOptions, chosenTitle, rightNumOf} from './autoRemoval';
 import {Book} from './Book';
 
@@ -26,9 +28,9 @@ const removal = {title: '确定移除', tip: '确定要移除所有错题？移�
 export default function WrongTopic() {
   const {subjectID = 0} = useParams<'WrongTopic'>();
   const [isAsking, setAsking] = useState(false);
-  const total = useRequest(() => tikuApi.errorQuestionCount({subjectID}), [subjectID], {quiet: true});
+  const total = useRequest(() => afterAnswers(() => tikuApi.errorQuestionCount({subjectID})), [subjectID], {quiet: true});
   const chapters = useRequest(
-    async () => (await tikuApi.getErrorChapterList({subjectID})).filter(({errorQuestion = 0}) => errorQuestion > 0),
+    async () => (await afterAnswers(() => tikuApi.getErrorChapterList({subjectID}))).filter(({errorQuestion = 0}) => errorQuestion > 0),
     [subjectID],
     {quiet: true},
   );
@@ -91,16 +93,22 @@ function useRemovalChoice() {
     }
     await config.reload();
   };
-  return () =>
+  const {press} = useOnePress(async () => {
+    const here = fromHere();
+    // Who confirms a wheel that stands at a guess would change what he has set.
+    const {rightNum} = (config.error ? await tikuApi.getUserErrorConfig() : config.data) ?? {};
+    if (!here.isHere()) return;
     openWheelPicker({
       title: '错题本内自动移除',
       cancelText: '取消',
       confirmText: '确认',
       rowHeight: 46,
       data: autoRemoveOptions.map(({title}) => title),
-      selected: [chosenTitle(config.data?.rightNum)],
+      selected: [chosenTitle(rightNum)],
       onConfirm: save,
     });
+  });
+  return press;
 }
 
 const styles = StyleSheet.create({

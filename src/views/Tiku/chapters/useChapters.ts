@@ -4,8 +4,8 @@ import {useLastPress} from '../../../hooks/useLastPress';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
-import {outbox} from '../../../shared/study/outbox';
 import {Toast} from '../../../utils/Toast';
+import {afterAnswers} from '../afterAnswers';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
 import {ChapterCards} from './ChapterCards';
@@ -13,11 +13,8 @@ import {ChapterCards} from './ChapterCards';
 /** The chapters of a subject or of a curated set, with what the student did there last. */
 export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
   const chapters = useRequest(
-    // The answers given last count, too.
-    async () => {
-      const ask = () => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID}));
-      return (await outbox.load(ask)).answer;
-    },
+    () =>
+      afterAnswers(() => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID}))),
     [subjectID, niceChapterConfigId],
     {quiet: true},
   );

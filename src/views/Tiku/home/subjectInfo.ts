@@ -1,7 +1,7 @@
 import {practiceApi} from '../../../services/practiceApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {ContinuePracticeInfo, CustomPaperSet, KnowledgePage, NiceChapterSet, SubjectStatistic} from '../../../services/tikuRecords';
-import {outbox} from '../../../shared/study/outbox';
+import {afterAnswers} from '../afterAnswers';
 import {askAccess} from '../practice';
 
 /** What a student has done in a subject. */
@@ -47,8 +47,7 @@ function figuresOf(statistic: Partial<SubjectStatistic> = {}): Figures {
 export async function fetchSubjectInfo(subjectID: number, classID: number, known: SubjectInfo = {}): Promise<SubjectInfo> {
   const orKnown = <Part extends keyof SubjectInfo>(part: Part, request: Promise<SubjectInfo[Part]>) => request.catch(() => known[part]);
   const [figures, access, knowData, customChaptersList, customList] = await Promise.all([
-    // The answers given last count, too.
-    orKnown('figures', outbox.load(() => tikuApi.getSubjectStatistic({subjectID})).then(({answer}) => figuresOf(answer))),
+    orKnown('figures', afterAnswers(() => tikuApi.getSubjectStatistic({subjectID})).then(figuresOf)),
     orKnown('access', askAccess(subjectID)),
     orKnown('knowData', practiceApi.getRecommendKnows({subjectId: subjectID}).then((page) => page ?? {list: [], count: 0, type: 1})),
     orKnown('customChaptersList', practiceApi.getNiceChaptersList({subjectID, classID})),
