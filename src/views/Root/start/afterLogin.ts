@@ -10,7 +10,7 @@ import {currentSignIn} from '../../../utils/storage/signIn';
 import {categoryStore} from '../../../utils/storage/stores';
 import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
 import type {AppAccess} from './appAccess';
-import {whenRouterReady} from './routerReady';
+import {isOnTabs, whenRouterReady} from './routerReady';
 
 const nothing = () => undefined;
 
@@ -44,7 +44,8 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
   async function forceJump() {
     const {holds} = await currentSignIn();
     const last = await studyRecordApi.continueLearning();
-    if (last?.haveStudyRecord && (await holds())) handleContinueLearn(last, state().user.uid);
+    // On a bad line the record comes late: whoever has opened something by then stays there.
+    if (last?.haveStudyRecord && (await holds()) && isOnTabs()) handleContinueLearn(last, state().user.uid);
   }
 
   async function continueLastStudy() {

@@ -4,6 +4,7 @@ import type {SchoolState} from '../../../../school/state';
 import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
+import {steerLine} from '../../../testing/line';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
 import {navigationRef} from '../../../navigation/navigationRef';
@@ -134,6 +135,28 @@ test.each([
   await settle();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(reopens ? 'DoQuestion' : 'Home'));
   if (mark === '0') expect(localStorage.getItem('continueLearning')).toBeNull();
+});
+
+test('a record that comes late takes nobody out of what he has opened meanwhile', async () => {
+  localStorage.setItem('continueLearning', '0');
+  const {school} = openApp({student: '1001'});
+  const line = steerLine();
+  line.held = '/users/info';
+  await screen.findByRole('tab', {name: '首页'});
+  act(() => phone.emit('url', {url: 'pelimor://{"action":"AddressManger","params":{}}'}));
+  await screen.findByRole('heading', {name: '编辑地址'});
+  line.held = '';
+  await act(async () => line.release());
+  await waitFor(() => expect(school.asked.join()).toContain('continueLearning'));
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('AddressManger');
+});
+
+test('who is told at the start advert that his sign-in has expired gets to the sign-in', async () => {
+  openApp({student: '1001', prepare: (school) => void (school.advert = {picture: 'data:,'})}).state.tokens = {};
+  fireEvent.click(await screen.findByRole('button', {name: '立即登录'}));
+  fireEvent.click(screen.getByText(/跳过/));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Login'));
 });
 
 test.each([
