@@ -28,6 +28,7 @@ export default function AssociatedMobile() {
   const {fromLogin} = useParams<'AssociatedMobile'>();
   const [isCodeStep, setCodeStep] = useState(false);
   const [mobile, setMobile] = useState('');
+  const [sentTo, setSentTo] = useState('');
   const [code, setCode] = useState('');
   const {tip, showError} = useTip();
 
@@ -78,7 +79,7 @@ export default function AssociatedMobile() {
   return (
     <Page header={{...plainHeader, leftComponent: <BackArrow onPress={logout} />}} style={styles.page}>
       {isCodeStep ? (
-        <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
+        <Form title="验证码" note={`验证码${sentTo === mobile ? '已' : '将'}发送至${simplePhoneNum(mobile)}`}>
           <CodeField
             returnKeyType="next"
             maxLength={6}
@@ -86,7 +87,7 @@ export default function AssociatedMobile() {
             onChangeText={setCode}
             onSubmitEditing={submitCode}
           >
-            <CodeSender mobile={mobile} label="发送验证码" />
+            <CodeSender mobile={mobile} label="发送验证码" onSent={() => setSentTo(mobile)} />
           </CodeField>
           <WideButton
             label="立即登录"

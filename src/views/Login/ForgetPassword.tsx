@@ -24,6 +24,7 @@ export default function ForgetPassword() {
   const dispatch = useAppDispatch();
   const {signIn, waitingFor} = usePageSignIn();
   const {mobile = ''} = useParams<'ForgetPassword'>();
+  const [isSent, setSent] = useState(false);
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [showErrorInfo, setShowErrorInfo] = useState(false);
@@ -35,14 +36,14 @@ export default function ForgetPassword() {
 
   return (
     <Page header={plainHeader} style={styles.page}>
-      <Form title="验证码" note={`验证码已发送至${simplePhoneNum(mobile)}`}>
+      <Form title="验证码" note={`验证码${isSent ? '已' : '将'}发送至${simplePhoneNum(mobile)}`}>
         <CodeField
           returnKeyType="next"
           value={code}
           onChangeText={setCode}
           onSubmitEditing={() => code || askForCode()}
         >
-          <CodeSender mobile={mobile} />
+          <CodeSender mobile={mobile} onSent={() => setSent(true)} />
         </CodeField>
         <Text style={styles.caption}>设置密码</Text>
         <Field

@@ -24,8 +24,6 @@ export default function SelectPassExam() {
   const exams = hasList ? arr! : (dict.data?.examType ?? []);
   const selectIdArr = chosen ?? (hasChoice ? passArr! : (record.data?.passedExamIDList ?? []));
   const press = (id: number) => {
-    // Before the school has told what is stored, a tap would write one exam over all of them.
-    if (!hasChoice && !record.data) return void (record.fetching || record.reload());
     const next = toggleExam(selectIdArr, id);
     setChosen(next);
     saveChoice('passedExamIDList', next.join(','));
@@ -33,14 +31,15 @@ export default function SelectPassExam() {
 
   return (
     <Page title="选择通过考试类型">
-      {exams.length ? (
+      {/* Before the school has told what is stored, a tap would write one exam over all of them. */}
+      {exams.length && (hasChoice || record.data) ? (
         <Card style={styles.chips}>
           {exams.map(({id, name}) => (
             <ChoiceChip key={id} role="checkbox" name={name} isChosen={selectIdArr.includes(id)} onPress={() => press(id)} />
           ))}
         </Card>
       ) : (
-        <LoadState {...dict} />
+        <LoadState {...(exams.length ? record : dict)} />
       )}
     </Page>
   );

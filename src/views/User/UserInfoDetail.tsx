@@ -69,8 +69,10 @@ export default function UserInfoDetail() {
   const pick = (title: string, data: WheelData, selected: string[], onConfirm: (names: string[]) => void) =>
     tap(() => openWheelPicker({title, data, selected, onConfirm}));
 
-  const row = (label: string, value: string | undefined, onPress: () => void) => (
-    <Row key={label} label={label} value={value || '未选择'} onPress={onPress} />
+  /** Until the school has said what is chosen, the row claims nothing. */
+  const valueOf = (value?: string, isKnown = Boolean(info.uid)) => value || (isKnown ? '未选择' : undefined);
+  const row = (label: string, value: string | undefined, onPress: () => void, isKnown?: boolean) => (
+    <Row key={label} label={label} value={valueOf(value, isKnown)} onPress={onPress} />
   );
   /** A row whose choices the school names. */
   const listRow = (label: string, list: keyof InfoDict, field: 'educationLevelID' | 'companyTypeID' | 'jobRankID' | 'planedExamTypeID') => {
@@ -81,7 +83,7 @@ export default function UserInfoDetail() {
       const onConfirm = ([picked]: string[]) => change(field, entries.find((entry) => entry.name === picked)?.id ?? -1);
       openWheelPicker({title: label, data: entries.map((entry) => entry.name), selected: [name ?? ''], onConfirm});
     };
-    return row(label, name, () => tap(open));
+    return row(label, name, () => tap(open), Boolean(dict.data));
   };
 
   const sex = sexes[Number(info.sex) - 1];
@@ -98,7 +100,7 @@ export default function UserInfoDetail() {
         {row('昵称', info.nickname, () => tap(() => navigate('ModifyUserField', {value: info.nickname ?? '', field: 'nickname'})))}
         <Row
           label="手机号"
-          value={simplePhoneNum(mobile) || '未选择'}
+          value={valueOf(simplePhoneNum(mobile))}
           end={mobile ? <Image source={ImageRes.locked} style={styles.mark} /> : undefined}
           onPress={() => tap(() => navigate('BindOrReplacePhoneNum', {mobile}))}
         />
@@ -106,7 +108,12 @@ export default function UserInfoDetail() {
         {row('生日', birthday, () =>
           pick('生日', getBirthDataArray(), wheelNames(birthday), (names) => change('birthday', dateOfWheels(names))),
         )}
-        {row('地址管理', address && `${address.province}${address.city}${address.district}`, () => tap(() => navigate('AddressManger')))}
+        {row(
+          '地址管理',
+          address && `${address.province}${address.city}${address.district}`,
+          () => tap(() => navigate('AddressManger')),
+          Boolean(addresses.data),
+        )}
       </Rows>
       <Group picture={ImageRes.student_status} title="学籍信息" />
       <Rows>

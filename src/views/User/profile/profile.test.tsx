@@ -35,16 +35,14 @@ test('a tap never writes one exam over those that the school has stored', async 
   const held = hold('/users/info');
   act(() => navigate('SelectPassExam', {arr: [{id: 1, name: '初级'}, {id: 3, name: '注会'}]}));
   await waitFor(() => expect(held).toHaveLength(1));
-  fireEvent.click(exam('注会'));
+  expect(screen.queryByRole('checkbox', {name: '注会'})).toBeNull();
   await act(async () => held[0]!(true));
-  await waitFor(() => {
-    fireEvent.click(exam('注会'));
-    expect(held).toHaveLength(2);
-  });
+  fireEvent.click(await screen.findByRole('button', {name: '重试'}));
+  await waitFor(() => expect(held).toHaveLength(2));
   expect(info.passedExamIDList).toEqual([1, 2]);
 
   await letGo(held[1]);
-  await waitFor(() => expect(exam('初级')).toBeChecked());
+  await screen.findByRole('checkbox', {name: '初级', checked: true});
   fireEvent.click(exam('注会'));
   await waitFor(() => expect(info.passedExamIDList).toEqual([1, 2, 3]));
 });
