@@ -56,10 +56,13 @@ describe('the study plan', () => {
     expect(app()).toMatchObject(expected);
   });
 
-  test('is forgotten when it cannot be read', async () => {
-    useSchool();
+  test('is forgotten when the school refuses it, but not when its answer is empty', async () => {
+    const empty = useSchool().reply('/getStudyPlanStatus', null);
     const {dispatch, app} = openStore();
     await dispatch({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 10, studyPlanAppendStatus: 1}});
+    await dispatch({type: 'app/hasStudyPlan'});
+    expect(app()).toMatchObject({studyPlanStatus: 10, studyPlanAppendStatus: 1});
+    empty();
     await dispatch({type: 'app/hasStudyPlan'});
     expect(app()).toMatchObject({studyPlanStatus: 0, studyPlanAppendStatus: 0, signInfo: []});
   });

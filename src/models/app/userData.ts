@@ -87,6 +87,8 @@ export const userDataEffects: EffectsOf<
       const {plan, contracts} = found.answer;
       put({type: 'app/SIGN_INFO', payload: contracts});
       if (contracts.length > 0) return false;
+      // An empty answer says nothing: a running plan stays.
+      if (plan?.status === undefined) return undefined;
       if (!plan.unAgreedArticleList?.length) setTimeout(() => emit('clickSkipImmediately'), 300);
       put({
         type: 'app/SET_STUDY_PLAN_STATUS',
