@@ -15,7 +15,6 @@ export default function LiveList() {
       return {list: (answer?.list ?? []).map(publicLive), hasMore: Boolean(answer?.hasMore)};
     },
     [id],
-    {quiet: true},
   );
   return (
     <Page isFixed title="名师直播课" action={<ReserveButton />}>

@@ -3,7 +3,6 @@ import {PagedList} from '../../components/PagedList';
 import type {PagedList as Pages} from '../../hooks/usePagedList';
 import type {ExamCategory} from '../../models/app/types';
 import type {PublicLiveItem} from '../../services/liveRecords';
-import {emptyOnFailure} from './emptyOnFailure';
 import {useReservations} from './useReservations';
 
 interface Props {
@@ -19,7 +18,7 @@ export function LivePages({list, categoryList, categoryID, empty}: Props) {
   const {marked, updateData} = useReservations();
   return (
     <PagedList
-      list={emptyOnFailure(list)}
+      list={list}
       empty={empty}
       contentContainerStyle={{flexGrow: 1, padding: 15}}
       keyExtractor={({webcastId, id}, index) => `${webcastId || id} ${index}`}

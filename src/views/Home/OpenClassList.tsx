@@ -30,7 +30,6 @@ export default function OpenClassList() {
   const list = usePagedList(
     (page) => freeListApi.freeList({strTime: '', endTime: '', examId, pageSize: 6, page, timeType}),
     [examId, timeType],
-    {quiet: true},
   );
 
   const close = () => setOpen(undefined);

@@ -62,12 +62,13 @@ test('a seat that is confirmed after the list has changed marks that live alone'
   expect(within(await cardOf('考前三十天')).getByRole('button', {name: '已预约'})).toBeVisible();
 });
 
-test('a list that fails says that there is nothing, until another choice', async () => {
+test('a list that fails says why, until another choice', async () => {
   useSchool();
   const toSchool = globalThis.fetch;
   globalThis.fetch = async (...request) => (String(request[0]).includes('freeList') ? refusal() : toSchool(...request));
   await renderScreen('OpenClassList', {examID: 2, list: []});
-  expect(await screen.findByText('暂无公开课')).toBeVisible();
+  expect(await screen.findByText('系统繁忙')).toBeVisible();
+  expect(screen.queryByText('暂无公开课')).toBeNull();
   globalThis.fetch = toSchool;
   press('button', '全部时间段');
   press('radio', '预告中');

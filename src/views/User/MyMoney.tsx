@@ -26,6 +26,7 @@ export default function MyMoney() {
   const user = useApp((app) => app.user);
   const balance = useRequest(() => userApi.getBalance(), [], {enabled: login, quiet: true});
   useAppReturn(balance.reload);
+  const coins = login ? balance.data : 0;
   const [selectedId, setSelectedId] = useState('');
 
   const pay = () => {
@@ -39,7 +40,7 @@ export default function MyMoney() {
         <UserAvatar avatar={user.avatar} style={styles.avatar} />
         <View style={styles.words}>
           <Text style={styles.name}>{user.username}</Text>
-          <Text style={styles.text}>{`余额：${balance.data ?? 0}zu`}</Text>
+          {coins !== undefined && <Text style={styles.text}>{`余额：${coins}zu`}</Text>}
         </View>
       </Card>
       <View>

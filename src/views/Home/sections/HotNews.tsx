@@ -84,7 +84,7 @@ function HotNewsPage({articles, onPress}: {articles: NewsItem[]; onPress: (artic
               </Text>
               <View style={styles.facts}>
                 {isTop && <Text style={styles.top}>置顶</Text>}
-                <Text style={styles.note}>{`${article.column_title}  ${article.created_at}`}</Text>
+                <Text style={styles.note}>{[article.column_title, article.created_at].filter(Boolean).join('  ')}</Text>
               </View>
             </View>
             {isTop && hasCovers && Boolean(article.cover) && (

@@ -15,3 +15,12 @@ test('the study tab asks again when the answer who the student is was lost', asy
   fireEvent.click(retry);
   expect(await screen.findByText('请选择品类')).toBeVisible();
 });
+
+test('an answer that was lost once is asked for again within seconds', async () => {
+  signInAs(useSchool(), '1001');
+  const line = steerLine();
+  line.refused = '/users/info';
+  await renderScreen('NewStudy');
+  line.refused = '';
+  expect(await screen.findByText('请选择品类', {}, {timeout: 5000})).toBeVisible();
+});

@@ -29,7 +29,7 @@ export function Ticker() {
   );
 }
 
-function Line({reward: {picture, useName, title}}: {reward: TiKuShareReward}) {
+function Line({reward: {picture, useName, title = ''}}: {reward: TiKuShareReward}) {
   const styles = useStyles();
   return (
     <View style={styles.line}>
