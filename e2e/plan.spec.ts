@@ -178,6 +178,17 @@ test.describe('a student who knows his plan', () => {
     await expect(page.getByRole('checkbox', {name: /专项练习/, checked: true}).filter({visible: true})).toHaveCount(1);
   });
 
+  test('sees old days follow each other, however short', async ({openApp, page}) => {
+    await page.route('**/getUnCheckTask?*', async (route) => {
+      const response = await route.fetch();
+      const {result} = (await response.json()) as {result: {taskCombinationList: unknown[]}[]};
+      const one = result.slice(0, 1).map((day) => ({...day, taskCombinationList: day.taskCombinationList.slice(0, 1)}));
+      await route.fulfill({response, json: {code: 200, result: one}});
+    });
+    await openApp({student: '1001', link: pageLink('unCheckTask', {num: 5})});
+    await expect(page.getByText(/^\d{4}-\d\d-\d\d$/).nth(1)).toBeVisible();
+  });
+
   test('reads the weekly report, and keeps a week of the plan as a PDF', async ({openApp}) => {
     const page = await openApp({student: '1001', link: plan});
     await page.getByText('您的学习周报更新咯..').click();

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Image, SectionList, Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
@@ -21,11 +21,15 @@ import {applyChecked, recount} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
 import {usePlanTasks} from './tasks/usePlanTasks';
 
+/** How much of the visible length may be left below when the next days are asked for. */
+const NEAR_END = 0.5;
+
 /** The tasks of past days that are still to be checked in, day by day. */
 export default function UnCheckTask() {
   const styles = useStyles();
   const isDark = useDarkMode();
   const {num = 0} = useParams<'unCheckTask'>();
+  const room = useRef(0);
   const {first, sections, hasMore, loadMore} = useOpenDays();
   const {actions, dialogs} = usePlanTasks({date: today(), onTeacherChanged: first.reload});
 
@@ -36,8 +40,11 @@ export default function UnCheckTask() {
         keyExtractor={({id}) => String(id)}
         stickySectionHeadersEnabled
         contentContainerStyle={[styles.list, !sections.length && styles.whole]}
+        onLayout={({nativeEvent: {layout}}) => void (room.current = layout.height)}
+        // The list itself notices its end when it is scrolled, for which a short one gives no reason.
+        onContentSizeChange={(_, height) => void (height < room.current * (1 + NEAR_END) && loadMore())}
         onEndReached={() => void loadMore()}
-        onEndReachedThreshold={0.5}
+        onEndReachedThreshold={NEAR_END}
         renderSectionHeader={({section: {title}}) => (
           <View style={styles.head}>
             <Image source={ImageRes.riLi} style={styles.calendar} />
@@ -70,7 +77,7 @@ function useOpenDays() {
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
   const [hasMore, setMore] = useState(true);
-  const [isLoading, setLoading] = useState(false);
+  const isLoading = useRef(false);
   if (first.data !== seen) {
     setSeen(first.data);
     setSections(first.data ?? []);
@@ -88,8 +95,8 @@ function useOpenDays() {
   });
   const loadMore = async () => {
     const last = sections.at(-1);
-    if (!last || !hasMore || isLoading || first.fetching) return;
-    setLoading(true);
+    if (!last || !hasMore || isLoading.current || first.fetching) return;
+    isLoading.current = true;
     try {
       const days = await openDaysFrom(addDays(last.planDate, 1));
       setMore(days.length > 0);
@@ -97,7 +104,7 @@ function useOpenDays() {
     } catch (failure) {
       Toast.showError(failure);
     } finally {
-      setLoading(false);
+      isLoading.current = false;
     }
   };
   return {first, sections, hasMore, loadMore};
@@ -111,7 +118,6 @@ const inPlace = (changed: UnCheckTaskSection['taskCombinationList'], {taskCombin
 
 const useStyles = createStyles({
   count: {paddingRight: 16, fontSize: 14, fontWeight: '500', color: shades.text},
-  // A short page must not look like a full one: its end asks for the next.
   whole: {flexGrow: 1},
   list: {paddingBottom: isIphoneX() ? 49 : 15},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, marginBottom: 10, paddingHorizontal: 15, backgroundColor: shades.surface},
