@@ -28,6 +28,20 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().textContent()).toContain(last.showName);
 });
 
+test('conversations that got lost on the way are no empty list, and come at the next try', async ({openApp, page}) => {
+  await page.clock.install();
+  const lost = '**/getConversationList*';
+  await page.route(lost, (route) => route.abort());
+  await openApp({student: '1001'});
+  await page.getByRole('tab', {name: /消息/}).click();
+  await page.getByText('跳过').click();
+  await page.clock.fastForward('00:10');
+  await expect(page.getByText('网络错误，请检查网络!').last()).toBeVisible();
+  await page.unroute(lost);
+  await page.getByRole('button', {name: '重试'}).click();
+  await expect(page.getByRole('button', {name: '陈嘉树'})).toBeVisible();
+});
+
 test('a group is muted where it is read, stays muted and goes on counting', async ({openApp, school}) => {
   const page = await openApp({student: '1001'});
   await page.getByRole('tab', {name: /消息/}).click();

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
 import {Image, Text, View, type ScrollView} from 'react-native';
 
+import {AppReading} from '../../components/AppReading';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {shades} from '../../components/shades';
@@ -77,7 +78,7 @@ function Conversations() {
     <>
       <Header hasMessages={list.length > 0} />
       {list.length === 0 ? (
-        <EmptyTip text="当前暂无消息" img={ImageRes.no_conversation} />
+        <NoConversations />
       ) : (
         <>
           {!isEnableNotify && (
@@ -94,6 +95,13 @@ function Conversations() {
       <ConversationMenu entry={menuOf} onClose={() => setMenuOf(null)} onMoved={() => rows.current?.scrollTo({y: 0, animated: true})} />
     </>
   );
+}
+
+/** The tab goes when the school says that there is nothing in it. As long as it is there, the list is still on its way, or was lost. */
+function NoConversations() {
+  const isExpected = useApp((app) => app.hasImIcon);
+  if (isExpected) return <AppReading ask={() => emit('onGetConversationList', 'asked again')} />;
+  return <EmptyTip text="当前暂无消息" img={ImageRes.no_conversation} />;
 }
 
 /** What every visit of the tab begins with. Answers whether the phone may notify. */
