@@ -67,7 +67,7 @@ test('answers given without a connection reach the school, even when the app has
   await context.setOffline(false);
 
   // It reopens the practice that it was left in.
-  await page.reload();
+  await page.goto(`${school.address}/?platform=android`);
   await page.getByText('分录题').waitFor();
   const {answers} = school.state.bank.notebooks['1001']!;
   expect([9239023, 9239024].map((id) => answers.get(id)?.now.answer.match(/"checked":1/g)?.length)).toEqual([1, 1]);
