@@ -161,7 +161,7 @@ export const classEndpoints: Endpoints = {
   'GET /api/v1/edu/class/:id/bulletinModal': ({path}): ClassBulletin => bulletins(classOf(path.id))[0] ?? refuse(404, '暂无公告'),
   /** The class of the intermediate exam is opened with a picture. */
   'GET /api/v1/marketing/popup/getPopup': ({query, root}): {image: string} =>
-    Number(query.classroom_id) === OTHER_CLASS.intermediate ? {image: `${root}/static/pictures/advert-sprint.png`} : refuse(404, '暂无活动'),
+    Number(query.classroom_id) === OTHER_CLASS.intermediate ? {image: `${root}/static/pictures/pop-sprint.png`} : refuse(404, '暂无活动'),
   'GET /api/v1/edu/class/:id/learnInfo': ofClass,
   'GET /api/v1/edu/class/:id/learnInfoV2': ofClass,
   'GET /api/v1/edu/class/:id/course': (asked): {courseInfo: RecordedCourse[]} => ({

@@ -3,12 +3,14 @@ import {openings} from '../school/data/openings.ts';
 import {show} from './browser.mjs';
 
 const app = 'http://localhost:8081';
+const school = 'http://localhost:8080';
 const words = process.argv.slice(2);
 // npm keeps an option for itself unless "--" stands before it.
 const has = (option) => words.includes(`--${option}`) || Boolean(process.env[`npm_config_${option}`]);
 const action = words.find((word) => !word.startsWith('--')) ?? 'Home';
 
-const link = `pelimor://h5/openPage?params=${encodeURI(JSON.stringify({action, ...openings[action]?.[0]}))}`;
+const params = JSON.stringify({action, ...openings[action]?.[0]}).replace('"url":"/', `"url":"${school}/`);
+const link = `pelimor://h5/openPage?params=${encodeURI(params)}`;
 // The development server takes the first platform for itself.
 const query = new URLSearchParams([
   ['platform', 'web'],

@@ -10,7 +10,7 @@ export function celebrate(state: SchoolState) {
   state.skin = {
     homeTop: {
       name: 'homeTop',
-      fontColor: '#C8412F',
+      fontColor: '#D9513F',
       festivalConfigArray: [
         menu('精选好课', 'menu-lessons'),
         menu('每日一练', 'menu-practice'),

@@ -166,6 +166,7 @@ export const openings: {[Name in RouteName]?: Opening<Name>[]} = {
   Transcript: [{...handedIn.mock, subjectID, type: 1}, {...handedIn.homework, subjectID, type: 7}],
   HomeDaily: [{examId: EXAM.junior, simpleName: '初级会计'}],
   ChooseSubject: [{examId: EXAM.junior, subjectObject: {subject_id: subjectID, subject_name: '初级会计实务'}}],
+  /** `npm run open` puts the school's address before it; the checks look at the screen without its page. */
   CustomWebView: [{url: '/i/order/list', name: '我的订单'}],
   VideoAnalysisPage: [{videoId: 9001, questionId: subjectID * 1000 + 4, subjectID, isComprehensive: false}],
   MockTestCompetition: [{id: CATEGORY.junior}, {id: 7}],

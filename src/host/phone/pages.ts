@@ -30,6 +30,7 @@ export async function openWeb(url: string, title = '', token = keptToken()) {
   document.cookie = `token=${token}; path=/`;
   const frame = element('iframe', '') as HTMLIFrameElement;
   frame.src = url;
+  frame.title = title || '网页';
   frame.onload = () => {
     const name = frame.parentElement?.querySelector('h1');
     if (name && !title) name.textContent = frame.contentDocument?.title || 'Pelimor';

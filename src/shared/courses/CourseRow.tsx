@@ -57,12 +57,13 @@ const useStyles = createStyles({
     color: 'white',
     backgroundColor: '#C2500AE6',
   },
+  // Covers have their headline at the top.
   badge: {
     position: 'absolute',
-    top: 0,
+    bottom: 0,
     left: 0,
     paddingHorizontal: 6,
-    borderBottomRightRadius: 8,
+    borderTopRightRadius: 8,
     fontSize: 9,
     lineHeight: 16,
     overflow: 'hidden',
