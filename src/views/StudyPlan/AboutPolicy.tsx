@@ -1,17 +1,20 @@
 import {Image, Text} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import ImageRes from '../../image/ImageRes';
+import {isIphoneX} from '../../utils/device/deviceUtils';
 import {blueHeader} from './application/blueHeader';
 
 /** What the refund insurance is, and whom it covers. */
 export default function AboutPolicy() {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   return (
-    <Page title="退费险" header={blueHeader} style={styles.page}>
+    <Page title="退费险" header={blueHeader} style={[styles.page, {paddingBottom: isIphoneX() ? 67 : 23 + bottom}]}>
       <Image source={ImageRes.upPlm} style={styles.picture} />
       <Card style={styles.card}>
         <Text style={styles.text}>
