@@ -23,7 +23,11 @@ interface Props<Slide> {
 const Swiper = late<CarouselProps<unknown>>(async () => (await import('react-native-reanimated-carousel')).Carousel);
 
 /** An upright swipe scrolls the page that holds the slides. The kit builds its gesture anew for every new function. */
-const takeLevelSwipes = (gesture: CarouselPanGesture) => void gesture.activeOffsetX([-10, 10]).failOffsetY([-12, 12]);
+function takeLevelSwipes(gesture: CarouselPanGesture) {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-12, 12]);
+  // A browser decides at the first touch who gets it.
+  Object.assign(gesture.config, {touchAction: 'pan-y'});
+}
 
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
 export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots, isVertical = false}: Props<Slide>) {
