@@ -32,18 +32,19 @@ test('the questions on a case are answered in a sheet that can be drawn higher; 
   await expect.poll(() => school.state.bank.notebooks['1001']!.answers.get(9241004)?.now.answer).toContain('借,长期股权投资,3000000;,,');
 });
 
-test('a pull along the edge of the last case leaves the list as it is', async ({openApp}) => {
+test('a pull along the edge of the last case, or a slanting one, leaves the list as it is', async ({openApp}) => {
   const page = await openApp({student: '1001', link: pageLink('DoQuestion', {entry: 'Chapter', chapterID: 924102, questionTypeID: 7, subjectID: SUBJECT.intermediateAccounting})});
   const {y} = (await page.getByLabel('拖动调整高度').boundingBox())!;
-  const pull = async (height: number) => {
+  const pull = async (height: number, drift = 2) => {
     await page.mouse.move(260, height);
     await page.mouse.down();
-    await page.mouse.move(120, height + 2, {steps: 6});
+    await page.mouse.move(120, height + drift, {steps: 6});
     await page.mouse.up();
     await page.waitForTimeout(600);
   };
   const end = page.getByText('没有做完哦..');
   await pull(y + 10);
+  await pull(y - 100, 30);
   await expect(end).toHaveCount(0);
   await pull(y - 100);
   await expect(end).toBeVisible();
