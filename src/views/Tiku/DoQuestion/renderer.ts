@@ -1,6 +1,7 @@
 import {createContext, type ComponentRef, type Ref} from 'react';
 import type {View} from 'react-native';
 
+import type {Failure} from '../../../hooks/useFailure';
 import type {CommentEntry, CommentReplyEntry} from '../../../services/commentApi';
 import type {Question, QuestionOption} from './types';
 
@@ -44,6 +45,8 @@ export const SlideContext = createContext({
   _question: undefined as Question | undefined,
   topComments: [] as CommentEntry[],
   comments: [] as CommentEntry[],
+  /** How the reading of the comments stands. */
+  read: {loading: false, reload: nothing} as {loading: boolean; error?: Failure; reload: () => unknown},
   hasMore: false,
   redirectWrongFeedback: nothing as () => void,
   redirectVideoPlayer: nothing as (videoId: number) => void,

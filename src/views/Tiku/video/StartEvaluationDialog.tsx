@@ -9,6 +9,7 @@ import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
 import type {Failure} from '../../../hooks/useFailure';
+import {useOnePress} from '../../../hooks/useOnePress';
 import UserAvatar from '../../../components/UserAvatar';
 import {eduApi, type EvaluationKnowledgePoint} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';
@@ -35,14 +36,14 @@ export function StartEvaluationDialog({lesson, questionId, answers, onAnswer, se
   const [comment, setComment] = useState('');
   const isComplete = star > 0 && lesson.list.every(({knowledgeId}) => answers[knowledgeId]);
 
-  const submit = async () => {
+  const submit = useOnePress(async () => {
     try {
       await eduApi.postAddEvaluate(submission(questionId, lesson, star, comment, answers));
       sendEvaluationCompleted();
     } catch (failure) {
       if ((failure as Failure).code !== REFUSED_QUIETLY) Toast.showError(failure);
     }
-  };
+  });
   return (
     <EvaluationPanel title="评价" note="为了后续更好给您推荐个性化课程，请对本节课进行点评吧！" dismiss={dismiss}>
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={[styles.body, {paddingBottom: 16 + bottom}]}>
@@ -64,7 +65,7 @@ export function StartEvaluationDialog({lesson, questionId, answers, onAnswer, se
           value={comment}
           onChangeText={setComment}
         />
-        <Touchable disabled={!isComplete} style={[styles.submit, !isComplete && styles.pale]} onPress={() => void submit()}>
+        <Touchable disabled={!isComplete} style={[styles.submit, !isComplete && styles.pale]} onPress={submit.press}>
           <Text style={styles.submitText}>提交</Text>
         </Touchable>
       </ScrollView>

@@ -112,7 +112,7 @@ function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPagePar
         <View style={styles.titles}>
           <Tabs titles={TABS} index={tab} onChange={setTab} />
         </View>
-        <Text style={styles.count}>{`播放次数：${film.data?.playNum ?? 0}`}</Text>
+        <Text style={styles.count}>{film.data && `播放次数：${film.data.playNum ?? 0}`}</Text>
       </View>
       <ScrollView ref={list} style={styles.list} contentContainerStyle={styles.inside} keyboardShouldPersistTaps="handled">
         {tab === EVALUATIONS ? (

@@ -1,6 +1,8 @@
+import type {ComponentProps} from 'react';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../../../components/createStyles';
+import {LoadState} from '../../../../components/LoadState';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import type {CommentEntry} from '../../../../services/commentApi';
@@ -9,15 +11,18 @@ import {CommentItem, type CommentReports} from './CommentItem';
 
 export interface CommentCardProps extends CommentReports {
   comments?: CommentEntry[];
+  /** How the reading of the comments stands. */
+  read?: Omit<ComponentProps<typeof LoadState>, 'children'>;
   hasMore?: boolean;
   handleMore?: () => void;
 }
 
 /** The list of comments. Its items stand directly in the view around it: that is what their offsets count from. */
-export function CommentCard({comments = [], hasMore = true, handleMore, ...reports}: CommentCardProps) {
+export function CommentCard({comments = [], read, hasMore = true, handleMore, ...reports}: CommentCardProps) {
   const styles = useStyles();
   if (!comments.length) {
-    return <TikuEmpty title="暂无评论" subTitle="还没有小伙伴加入讨论哦！" paddingVertical={24} background="#FFFFFF" />;
+    const empty = <TikuEmpty title="暂无评论" subTitle="还没有小伙伴加入讨论哦！" paddingVertical={24} background="#FFFFFF" />;
+    return read ? <LoadState {...read}>{empty}</LoadState> : empty;
   }
   return (
     <>

@@ -68,11 +68,21 @@ test.each([
   }
 });
 
+test('until the first page has come, nobody knows whether there are comments', async () => {
+  failing = 'comment/list';
+  const discussion = await open(3);
+  expect(discussion.state).toMatchObject({loading: false, error: {msg: '老师正在备课'}, comments: []});
+  const again = discussion.load();
+  expect(discussion.state.loading).toBe(true);
+  await again;
+  expect(discussion.state).toMatchObject({loading: false, error: undefined, comments: [{}, {}, {}]});
+});
+
 test('a page that fails is asked for again, and a new comment moves nothing out of the list', async () => {
   const discussion = await open(12);
   failing = 'comment/list';
   await discussion.handleMore();
-  expect(shown(discussion)).toEqual([5, true]);
+  expect([...shown(discussion), toasts()]).toEqual([5, true, ['老师正在备课']]);
 
   await ask(discussion, '请问这里为什么选A');
   await discussion.post(0);

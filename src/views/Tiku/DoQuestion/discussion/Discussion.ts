@@ -1,3 +1,4 @@
+import type {Failure} from '../../../../hooks/useFailure';
 import {commentApi, CommentTarget, type CommentEntry, type CommentReplyEntry} from '../../../../services/commentApi';
 import {Store} from '../../../../utils/Store';
 import {Toast} from '../../../../utils/Toast';
@@ -28,6 +29,9 @@ export interface ReplyTarget {
 }
 
 interface DiscussionState {
+  /** The first page is on its way, or it failed: nobody knows yet whether there are comments. */
+  loading: boolean;
+  error?: Failure;
   topComments: CommentEntry[];
   comments: CommentEntry[];
   hasMore: boolean;
@@ -60,7 +64,7 @@ export class Discussion extends Store<DiscussionState> {
   private awaited?: number;
 
   constructor(readonly options: DiscussionOptions) {
-    super({topComments: [], comments: [], hasMore: false, drafts: {}, commentString: ''});
+    super({loading: true, topComments: [], comments: [], hasMore: false, drafts: {}, commentString: ''});
   }
 
   /** The picked comments and the first page, once: for when the discussion first shows. */
@@ -71,11 +75,14 @@ export class Discussion extends Store<DiscussionState> {
     if (target === CommentTarget.Question) {
       commentApi.topComment({commentType: target, fk, fkSub}).then((topComments) => this.set({topComments}), () => undefined);
     }
-    this.isLoaded = await this.fetch(1);
+    this.set({loading: true});
+    const error = await this.fetch(1);
+    this.isLoaded = !error;
+    this.set({loading: false, error});
   };
 
   readonly handleMore = async () => {
-    if (this.state.hasMore) await this.fetch(this.page + 1);
+    if (this.state.hasMore) Toast.showError(await this.fetch(this.page + 1));
   };
 
   readonly handleLike = async (commentId: number) => {
@@ -149,7 +156,7 @@ export class Discussion extends Store<DiscussionState> {
 
   /** Shows an earlier comment. One that isn't loaded yet comes with all the others. */
   readonly showComment = async (commentId: number) => {
-    if (!this.holds(commentId)) await this.fetch(1, ALL);
+    if (!this.holds(commentId)) Toast.showError(await this.fetch(1, ALL));
     if (this.holds(commentId)) this.scrollToComment(commentId);
   };
 
@@ -165,11 +172,11 @@ export class Discussion extends Store<DiscussionState> {
   }
 
   /** A page counts only once it has arrived; until then the next try asks for the same one. */
-  private async fetch(page: number, pageSize = this.pageSize): Promise<boolean> {
+  private async fetch(page: number, pageSize = this.pageSize): Promise<Failure | undefined> {
     const {target, fk, fkSub, isMoreByPage} = this.options;
     const request = {CommentType: target, Fk: fk, fkSub, isNewVersion: 1, page, pageSize} as const;
-    const answer = await commentApi.getCommentList(request).catch(() => undefined);
-    if (!answer) return false;
+    const answer = await commentApi.getCommentList(request).catch((error: Failure) => ({error}));
+    if ('error' in answer) return answer.error;
     const {count, list = []} = answer;
     // What was posted meanwhile stays, and moves the school's pages on.
     const held = this.state.comments;
@@ -177,7 +184,7 @@ export class Discussion extends Store<DiscussionState> {
     this.page = page;
     this.pageSize = pageSize;
     this.set({comments, hasMore: isMoreByPage ? list.length >= pageSize : count > comments.length});
-    return true;
+    return undefined;
   }
 
   private holds(commentId: number): boolean {

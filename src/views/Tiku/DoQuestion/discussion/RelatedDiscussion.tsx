@@ -12,7 +12,7 @@ interface Props extends Pick<CommentReports, 'isDetail' | 'onLayoutCallback'> {
 
 /** The discussion at the end of an analysis: the picked comments, then all others. */
 export function RelatedDiscussion({ref, ...reports}: Props) {
-  const {topComments, comments, hasMore, handleLike, handleReply, handleMore} = useContext(SlideContext);
+  const {topComments, comments, read, hasMore, handleLike, handleReply, handleMore} = useContext(SlideContext);
   const all = {...reports, handleLike, handleReply};
   return (
     <View ref={ref} style={{marginTop: 22}}>
@@ -20,7 +20,7 @@ export function RelatedDiscussion({ref, ...reports}: Props) {
       {topComments.map((comment) => (
         <CommentItem key={comment.id} {...all} comment={comment} handpick showLine={false} />
       ))}
-      <CommentCard {...all} comments={comments} hasMore={hasMore} handleMore={handleMore} />
+      <CommentCard {...all} comments={comments} read={read} hasMore={hasMore} handleMore={handleMore} />
     </View>
   );
 }

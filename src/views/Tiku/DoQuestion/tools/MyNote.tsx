@@ -4,6 +4,7 @@ import {Keyboard, ScrollView, Text, View} from 'react-native';
 import ConfirmModal from '../../../../components/ConfirmModal';
 import {createStyles} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
+import {LoadState} from '../../../../components/LoadState';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
@@ -32,7 +33,7 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
   const styles = useStyles();
   const [isWriting, setWriting] = useState(false);
   const [deleted, setDeleted] = useState<number[]>([]);
-  const {data = [], loading, reload} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), [questionId, subjectId], {
+  const {data = [], ...read} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), [questionId, subjectId], {
     quiet: true,
   });
   const tellMode = useEffectEvent(handleToggle);
@@ -47,7 +48,7 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
       return Toast.showError(failure);
     }
     setWriting(false);
-    void reload();
+    void read.reload();
     Toast.showNote({text: ADDED, position: 'bottom'});
   };
   return (
@@ -60,8 +61,11 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
         {!isWriting && <DialogButton text="写笔记" style={styles.write} textStyle={styles.writeText} onPress={() => setWriting(true)} />}
       </View>
       {isWriting && <Writing onCancel={() => setWriting(false)} onAdd={add} />}
-      {!isWriting && !loading && (
-        <Notes notes={data.filter(({id}) => !deleted.includes(id))} onDeleted={(id) => setDeleted((all) => [...all, id])} />
+      {!isWriting && (
+        // A note that was just added is not in the last answer.
+        <LoadState {...read} loading={read.fetching}>
+          <Notes notes={data.filter(({id}) => !deleted.includes(id))} onDeleted={(id) => setDeleted((all) => [...all, id])} />
+        </LoadState>
       )}
     </View>
   );

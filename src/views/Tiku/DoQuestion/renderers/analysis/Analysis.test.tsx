@@ -67,7 +67,7 @@ test.each([
   ['复制题目', {}, {canCopy: false}, undefined],
 ])('%s of %j in %j leads to %s', async (label, state, settings, page) => {
   const question = {id: 7, questTypeID: 1, content: '<p>题干</p>', describe: {content: '<p>解析</p>'}, ...state};
-  const slide = {topComments: [], comments: [], hasMore: false, _question: parent};
+  const slide = {topComments: [], comments: [], read: {loading: false, reload: () => undefined}, hasMore: false, _question: parent};
   const nothing = () => undefined;
   const handlers = {redirectWrongFeedback: nothing, redirectVideoPlayer: nothing, handleReply: nothing, handleLike: nothing, handleMore: nothing};
   renderView(
