@@ -18,8 +18,8 @@ import {useChapters} from './useChapters';
 /** The chapters of a subject or of a curated set: to practise, or to clear section by section. */
 export default function Chapter() {
   const params = {subjectID: 0, ...useParams<'Chapter'>()};
-  const {subjectID, categoryID, isFreeTrial, name, niceChapterConfigId} = params;
-  const {chapters, cards, lastPractice, trial, clean} = useChapters(params);
+  const {subjectID, categoryID, name, niceChapterConfigId} = params;
+  const {chapters, cards, isFreeTrial, lastPractice, trial, clean} = useChapters(params);
   const hasChoice = useStore(cards, ({checkedSections}) => checkedSections.length > 0);
   const [isCleanUp, setCleanUp] = useState(false);
   const continued = isCleanUp ? undefined : continuedPractice(lastPractice);

@@ -4,6 +4,7 @@ import userEvent from '@testing-library/user-event';
 import {CATEGORY, CURATED_SET, SUBJECT} from '../../../../school/data/ids';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
+import {goBack} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Storage} from '../../../utils/storage/Storage';
 
@@ -53,10 +54,16 @@ test('a curated set has its own name, sections and practice', async () => {
 });
 
 test('a subject that is not bought opens its free questions from every chapter', async () => {
-  signInAs(useSchool(), '1001');
+  const school = useSchool();
+  signInAs(school, '1001');
   await Storage.set(`TryTheQuestionIDForFree${SUBJECT.economicLaw}`, '["1","2"]');
   await renderScreen('Chapter', {subjectID: SUBJECT.economicLaw, categoryID: CATEGORY.intermediate, isFreeTrial: true});
   expect(await screen.findByText(/您已完成的体验题目数量：2\//)).toBeVisible();
   await userEvent.click(await screen.findByRole('button', {name: '练习第一章公司法律制度'}));
   expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Free', categoryID: CATEGORY.intermediate}});
+
+  // Who has bought it meanwhile finds it open.
+  school.reply(`/subjects/${SUBJECT.economicLaw}/access`, 3);
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByText(/体验题目/)).toBeNull());
 });

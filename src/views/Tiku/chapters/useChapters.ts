@@ -8,10 +8,14 @@ import {Toast} from '../../../utils/Toast';
 import {afterAnswers} from '../afterAnswers';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
+import {askAccess} from '../practice';
 import {ChapterCards} from './ChapterCards';
 
 /** The chapters of a subject or of a curated set, with what the student did there last. */
-export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false}: ChapterParams) {
+export function useChapters({subjectID, niceChapterConfigId, isFreeTrial: isOpenedFree = false}: ChapterParams) {
+  // The way to buy the subject begins on this page and leads back to it.
+  const access = useRequest(() => askAccess(subjectID), [subjectID], {enabled: isOpenedFree, quiet: true});
+  const isFreeTrial = isOpenedFree && !access.data;
   const chapters = useRequest(
     () =>
       afterAnswers(() => (niceChapterConfigId ? tikuApi.getNiceChapters({subjectID, niceChapterConfigId}) : tikuApi.chapterList({subjectID}))),
@@ -29,7 +33,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
     });
   const [cards, setCards] = useState(newCards);
 
-  // The answers given last may reach the school a moment after the student has come back.
+  // On a slow line the answers given last reach the school only after the first load.
   const reloadSoon = useLastPress(chapters.reload, 1000);
   const onOpen = useEffectEvent(reloadSoon);
   useEffect(() => onOpen(), []);
@@ -39,6 +43,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
     reloadSoon();
     void statistic.reload();
     void tried.reload();
+    void access.reload();
   });
 
   const reloadCleaned = useLastPress(chapters.reload, 500);
@@ -53,6 +58,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial = false
   return {
     chapters,
     cards,
+    isFreeTrial,
     lastPractice: statistic.data?.practiceRecord,
     trial: {experienceNumber: tried.data ?? 0, freeTrialNumber: free.data},
     clean,
