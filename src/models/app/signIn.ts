@@ -31,14 +31,14 @@ function signedIn({put}: EffectTools, withUserInfo: boolean) {
   if (withUserInfo) put({type: 'app/fetchUserInfo'});
 }
 
-interface Newcomer {
+interface Options {
   withUserInfo: boolean;
   /** The student who was signed in has got another token. */
   isSameStudent?: boolean;
 }
 
 /** Takes up the sign-in that the school has answered with. An answer without a token is none. */
-async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: EffectTools, {withUserInfo, isSameStudent}: Newcomer): Promise<string> {
+async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: EffectTools, {withUserInfo, isSameStudent}: Options): Promise<string> {
   const token = answer?.token;
   if (!token) throw NETWORK_FAILURE;
   if (!isSameStudent && token !== (await loginStore.get())) {

@@ -15,7 +15,7 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
     try {
       await attempt();
     } catch (failure) {
-      Toast.show({text: (failure as {msg?: string} | undefined)?.msg, position: 'top', type: 'fail'});
+      Toast.showError(failure, 'top', 'fail');
     } finally {
       dispatch({type: 'app/hideLoading'});
     }
