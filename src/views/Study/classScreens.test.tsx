@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {CLASS, COURSE, LIVE} from '../../../school/data/ids';
+import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
@@ -93,4 +93,15 @@ test('who chooses the other form of the study tab above the tabs is led to it', 
   fireEvent.click(offer);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Study'));
   expect(screen.getByRole('tab', {name: '学习'})).toHaveAttribute('aria-selected', 'true');
+});
+
+test('who is led to the recorded courses while he looks at them stays there', async () => {
+  signInAs(useSchool(), '1001');
+  localStorage.setItem('isOldStudy', '1');
+  localStorage.setItem('1001Study_Product', JSON.stringify({id: OTHER_CLASS.intermediate, title: ''}));
+  await renderScreen('Study');
+  fireEvent.click(await screen.findByRole('tab', {name: '录播', hidden: true}));
+  await act(async () => navigationRef.setParams({toTab: 1}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toEqual({toTab: undefined}));
+  expect(screen.getByRole('tab', {name: '录播', hidden: true})).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,13 +1,11 @@
 import {useImperativeHandle, useRef, useState, type ComponentProps, type Ref} from 'react';
-import {Keyboard, KeyboardAvoidingView, Text, View} from 'react-native';
+import {Keyboard, Text, View} from 'react-native';
 
-import {createStyles} from '../../../components/createStyles';
+import {createStyles, useShade} from '../../../components/createStyles';
+import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
-import SafeModal from '../../../components/SafeModal';
 import {shades} from '../../../components/shades';
-import {useKeyboardShown} from '../../../hooks/useKeyboardShown';
-import {isIOS} from '../../../utils/device/deviceUtils';
 
 interface FieldProps extends Omit<ComponentProps<typeof NoScaleTextInput>, 'ref' | 'onChangeText'> {
   ref?: Ref<{getValue: () => string}>;
@@ -40,7 +38,7 @@ export function ModifyUserNameModal({onCommitValue, onDismiss, ref}: Props) {
   const [isShown, setShown] = useState(false);
   const [type, setType] = useState<NameType>(0);
   const field = useRef<{getValue: () => string}>(null);
-  const isTyping = useKeyboardShown();
+  const placeholder = useShade(shades.quietText);
   useImperativeHandle(ref, () => ({
     showOrDismiss: (show) => setShown((was) => show ?? !was),
     showOrDismissWithTitle(next, show) {
@@ -64,27 +62,20 @@ export function ModifyUserNameModal({onCommitValue, onDismiss, ref}: Props) {
   };
   const title = type === 0 ? '修改昵称' : '修改真实姓名';
   return (
-    <SafeModal visible={isShown} label={title} animation="fade" backdropOpacity={0.5} onBackdropPress={hide} onBackButtonPress={hide}>
-      {/* Android makes room for its keyboard by itself. */}
-      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} pointerEvents="box-none" style={[styles.room, isTyping && styles.overKeyboard]}>
-        <View style={styles.card}>
-          <Text style={styles.title}>{title}</Text>
-          <ValueTextInput ref={field} placeholder={title} aria-label={title} style={styles.field} />
-          <View style={styles.buttons}>
-            <DialogButton text="取消" onPress={cancel} style={styles.button} textStyle={styles.quiet} />
-            <View style={styles.rule} />
-            <DialogButton text="确定" onPress={commit} style={styles.button} textStyle={styles.main} />
-          </View>
-        </View>
-      </KeyboardAvoidingView>
-    </SafeModal>
+    <Dialog visible={isShown} label={title} style={styles.card} onBackdropPress={hide} onBackButtonPress={hide}>
+      <Text style={styles.title}>{title}</Text>
+      <ValueTextInput ref={field} placeholder={title} placeholderTextColor={placeholder} aria-label={title} style={styles.field} />
+      <View style={styles.buttons}>
+        <DialogButton text="取消" onPress={cancel} style={styles.button} textStyle={styles.quiet} />
+        <View style={styles.rule} />
+        <DialogButton text="确定" onPress={commit} style={styles.button} textStyle={styles.main} />
+      </View>
+    </Dialog>
   );
 }
 
 const useStyles = createStyles({
-  room: {flex: 1, justifyContent: 'center'},
-  overKeyboard: {justifyContent: 'flex-end'},
-  card: {overflow: 'hidden', borderRadius: 8, backgroundColor: shades.surface},
+  card: {width: 300},
   title: {paddingTop: 20, fontSize: 17, lineHeight: 24, fontWeight: '500', textAlign: 'center', color: shades.text},
   field: {height: 48, margin: 16, paddingHorizontal: 12, borderRadius: 8, fontSize: 16, color: shades.text, backgroundColor: shades.inset},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: shades.line},
