@@ -8,10 +8,20 @@ export interface StudentApplication {
   key: string;
   name?: string;
   idCard?: string;
+  sex?: number;
+  /** "YYYY-MM-DD". */
+  birthday?: string;
   educationLevelID?: number;
+  majorName?: string;
   accountWorkYears?: number;
+  preparationStatus?: number;
   preparationNum?: number;
+  participateYearExam?: number;
+  workdayStudyTime?: number;
+  dayOffStudyTime?: number;
   preparationExamSubject?: number[];
+  passExamSubject?: number[];
+  obtainedCertificate?: number[];
   /** JSON text of province and city. */
   preparationCity?: string;
   /** "HH:mm". */
@@ -31,6 +41,8 @@ export interface StudySetting {
   AlertTime: string;
   serviceOption: number;
 }
+/** Of a student who has answered nothing yet. */
+export const noSetting: StudySetting = {AlertTime: '', serviceOption: 0};
 
 /** What a student answers before a plan is made. */
 export const studyPlanSettingApi = {
@@ -38,10 +50,19 @@ export const studyPlanSettingApi = {
     'key',
     'name',
     'idCard',
+    'sex',
+    'birthday',
     'educationLevelID',
+    'majorName',
     'accountWorkYears',
+    'preparationStatus',
     'preparationNum',
+    'participateYearExam',
+    'workdayStudyTime',
+    'dayOffStudyTime',
     'preparationExamSubject',
+    'passExamSubject',
+    'obtainedCertificate',
     'preparationCity',
     'alertTime',
     'serviceOption',

@@ -11,6 +11,12 @@ export const getBirthDataArray = (): Record<string, Record<string, string[]>[]>[
 /** Year and month: [{2027: ['1月', ...]}]. */
 export const getGraduationTimeArray = (): Record<string, string[]>[] => lastYears().map((year) => ({[year]: numbered(12, '月')}));
 
+/** "1990-03-05" as the wheels name it: 1990, 3月, 5日. */
+export const wheelNames = (date: string): string[] =>
+  date ? date.split('-').map((part, index) => `${Number(part)}${['', '月', '日'][index] ?? ''}`) : [];
+
+export const dateOfWheels = (names: string[]): string => names.map((name) => String(parseInt(name, 10)).padStart(2, '0')).join('-');
+
 /** Every day of a month "YYYY-MM", closed, as the calendars take it. */
 export function getMonthDayArray2(month: string): Record<string, {disabled: true}> {
   const [year = 0, number = 0] = month.split('-').map(Number);

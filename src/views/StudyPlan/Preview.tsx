@@ -15,7 +15,7 @@ import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
-import {studyPlanSettingApi} from '../../services/studyPlanSettingApi';
+import {noSetting, studyPlanSettingApi} from '../../services/studyPlanSettingApi';
 import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {Chips} from './application/Cell';
@@ -34,8 +34,9 @@ export default function Preview() {
   const styles = useStyles();
   const {appendStatus = 0} = useParams<'Preview'>();
   const application = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
-  const setting = useRequest(() => studyPlanSettingApi.getUserStudySetting(), [], {quiet: true});
+  const setting = useRequest(async () => (await studyPlanSettingApi.getUserStudySetting()) ?? noSetting, [], {quiet: true});
   if (!application.data) return <LoadState {...application} title="预览" />;
+  if (!setting.data) return <LoadState {...setting} title="预览" />;
 
   const submit = async () => {
     const here = fromHere();
@@ -75,7 +76,7 @@ export default function Preview() {
         <Fact title="学习提醒(有学习任务的当天)" value={alertTime || '--'} />
         {Boolean(service) && <Fact title="报班后您最关注的服务" value={service} />}
       </Card>
-      {(setting.data?.StudyHour ?? []).map((hours) => (
+      {(setting.data.StudyHour ?? []).map((hours) => (
         <Card key={hours.exam_id} style={styles.card}>
           <Text role="heading" style={styles.name}>
             {hours.examName}

@@ -13,7 +13,7 @@ import {useRequest} from '../../hooks/useRequest';
 import {hideWheelPicker} from '../../components/Wheel';
 import {WideButton} from '../../components/WideButton';
 import {studyPlanApi} from '../../services/studyPlanApi';
-import {studyPlanSettingApi, type StudySetting} from '../../services/studyPlanSettingApi';
+import {noSetting, studyPlanSettingApi, type StudySetting} from '../../services/studyPlanSettingApi';
 import {goBack} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
@@ -37,7 +37,7 @@ export default function StudyPlanApplication() {
   // Who has never answered may get no record at all.
   const saved = useRequest(async () => (await studyPlanApi.preparationExamInfo()) ?? {}, [], {quiet: true});
   const [setting, setSetting] = useState<StudySetting>();
-  const readSetting = async () => setSetting((await studyPlanSettingApi.getUserStudySetting()) ?? {AlertTime: '', serviceOption: 0});
+  const readSetting = async () => setSetting((await studyPlanSettingApi.getUserStudySetting()) ?? noSetting);
   const saves = useSaves({status, appendStatus}, async () => {
     await saved.reload();
     if (setting) await readSetting();

@@ -1,5 +1,6 @@
 import {toggleExam} from './profile/toggleExam';
-import {dateOfWheels, dayOf, monthOf, wheelNames} from './profile/dates';
+import {dateOfWheels, wheelNames} from '../../utils/dates/pickerDates';
+import {dayOf, monthOf} from './profile/dates';
 import {areaWheels, findArea, missingIn} from './profile/address';
 import {expiryOf, inPairs, maskedName, titleOf} from './share/banks';
 import {getUserInfoProgress} from './me/getUserInfoProgress';

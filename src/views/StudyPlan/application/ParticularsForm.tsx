@@ -4,8 +4,9 @@ import {openWheelPicker} from '../../../components/Wheel';
 import {navigate} from '../../../navigation';
 import {getCityDataArray1} from '../../../shared/places/provinceCities';
 import {ChoiceCell, TextCell} from './Cell';
-import {titles} from './missing';
-import {optionList, type OptionField} from './options';
+import {titles, type Particulars} from './missing';
+import type {OptionField} from './options';
+import {pickOption} from './pickers';
 import type {useParticulars} from './useParticulars';
 
 const PAUSE = 500;
@@ -24,15 +25,9 @@ export function ParticularsForm({particulars}: {particulars: ReturnType<typeof u
       onBlur={saveTyped}
     />
   );
-  const option = (field: OptionField) => {
-    const open = () =>
-      openWheelPicker({
-        data: optionList[field],
-        selected: [answers[field]],
-        onConfirm: ([label = '']) => particulars.pick(field, label),
-      });
-    return <ChoiceCell title={titles[field]} value={answers[field]} onPress={() => tap(open)} />;
-  };
+  const option = (field: OptionField & keyof Particulars) => (
+    <ChoiceCell title={titles[field]} value={answers[field]} onPress={() => tap(() => pickOption(field, answers[field], (label) => particulars.pick(field, label)))} />
+  );
   const chooseSubjects = () =>
     navigate('ChooseItem', {
       title: '意向备考科目',

@@ -3,7 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
+import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
+import {pickBirthday, pickOption} from './pickers';
+
+const heard = jest.fn();
 
 /** Student 1001 has answered before. A request on the list doesn't get through. */
 async function openForm(lost: string[] = []) {
@@ -60,4 +64,15 @@ test('a form that could not be read can be asked for again', async () => {
   lost.pop();
   await userEvent.click(retry);
   expect(await field('330106199606010028')).toBeEnabled();
+});
+
+test.each([
+  [() => pickBirthday('1996-05-05', heard), '1996-05-05'],
+  [() => pickOption('sex', '女', heard), '女'],
+  [() => pickOption('workdayStudyTime', '', heard), '3小时以下'],
+])('a wheel opens at the answer, or at the first', async (open, answer) => {
+  renderView(null);
+  act(open);
+  await userEvent.click(await screen.findByText('确定'));
+  expect(heard).toHaveBeenLastCalledWith(answer);
 });

@@ -2,21 +2,29 @@ import type {DayHours} from '../../../services/studyPlanRecords';
 
 type Table = Readonly<Record<number, string>>;
 
+const studyTime = {1: '3小时以下', 2: '3到6小时', 3: '6小时以上'};
+
 /** The codes of the application with their words. */
 export const options = {
+  sex: {1: '男', 2: '女'},
+  preparationStatus: {1: '学生备考', 2: '在职备考', 3: '全职备考', 4: '宝妈备考'},
   preparationNum: {1: '第1次', 2: '第2次', 3: '第3次', 4: '第4次', 5: '第5次'},
-  educationLevelID: {7: '初中及以下', 6: '中专/中技', 5: '高中', 4: '大专', 3: '本科', 2: '硕士', 1: '博士'},
+  participateYearExam: {1: '是', 2: '否'},
+  workdayStudyTime: studyTime,
+  dayOffStudyTime: studyTime,
+  educationLevelID: {1: '博士', 2: '硕士', 3: '本科', 4: '大专', 5: '高中', 6: '中专/中技', 7: '初中及以下'},
+  obtainedCertificate: {100: '会计从业资格证书', 101: '初级会计资格证书'},
   /** The one table where 0 is an answer. */
   accountWorkYears: {1: '3年以内', 2: '3到6年', 3: '6年以上', 0: '未从事会计相关工作'},
 } satisfies Record<string, Table>;
 export type OptionField = keyof typeof options;
 
-/** As the wheels offer them. */
-export const optionList: Record<OptionField, string[]> = {
-  preparationNum: Object.values(options.preparationNum),
-  educationLevelID: ['初中及以下', '中专/中技', '高中', '大专', '本科', '硕士', '博士'],
-  accountWorkYears: ['3年以内', '3到6年', '6年以上', '未从事会计相关工作'],
-};
+/** As the wheels offer them: by their codes, but education from below, and who has never worked last. */
+export function optionList(field: OptionField): string[] {
+  const words = Object.values(options[field]);
+  if (field === 'educationLevelID') return words.reverse();
+  return field === 'accountWorkYears' ? [...words.slice(1), ...words.slice(0, 1)] : words;
+}
 
 /** "" for a code that stands for no answer. */
 export const labelOf = (field: OptionField, code: number | string | null | undefined): string =>

@@ -59,7 +59,7 @@ export function useParticulars(saved: SavedApplication | undefined, submitSave: 
       typed.current[field] = text;
       show({[field]: text});
     },
-    pick(field: OptionField, label: string) {
+    pick(field: OptionField & keyof Particulars, label: string) {
       show({[field]: label});
       void submitSave(field, codeOf(field, label), () => takeOff(field));
     },
