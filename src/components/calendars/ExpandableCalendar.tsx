@@ -1,10 +1,10 @@
 import {memo, startTransition, useEffect, useImperativeHandle, useState, type ReactNode, type Ref} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {addDays, monthAt, monthNumber, monthOf, monthOfName} from '../../utils/dates/calendarDays';
+import {addDays, monthAt, monthName, monthNumber, monthOf, monthOfName} from '../../utils/dates/calendarDays';
 import {monthGrid} from '../../utils/dates/monthGrids';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {Toast} from '../../utils/Toast';
@@ -18,6 +18,8 @@ import {hasOpenWheelPicker, openWheelPicker} from '../Wheel';
 import {CalendarDay} from './CalendarDay';
 import {MonthGrid} from './MonthGrid';
 import {dayWheel, foldedHeight, KNOB, monthsShown, openHeight, opensAt, refusalOf, weekAt, weekIndex, weeksShown, type Markings, type PlanRange} from './planCalendar';
+import {TodayButton} from './TodayButton';
+import {UprightMonths} from './UprightMonths';
 import {WeekdayNames} from './WeekdayNames';
 
 export interface ExpandableCalendarHandle {
@@ -35,6 +37,10 @@ interface Props {
   onSelect: (day: string) => void;
   /** Another month has come into view. */
   onMonthChange: (month: string) => void;
+  /** Opens over the whole screen, with the months one below the other. */
+  isUpright?: boolean;
+  /** Offers the way back from another week. */
+  hasTodayButton?: boolean;
   ref?: Ref<ExpandableCalendarHandle>;
 }
 
@@ -44,7 +50,7 @@ const MOVE = {duration: 220};
  * The plan's calendar: one week, or pulled down the whole month. Three things are kept apart: the selected day, the day
  * whose week the folded calendar shows, and the month in view.
  */
-export function ExpandableCalendar({range, today, selected, markings, renderHeader, onSelect, onMonthChange, ref}: Props) {
+export function ExpandableCalendar({range, today, selected, markings, renderHeader, onSelect, onMonthChange, isUpright = false, hasTodayButton = false, ref}: Props) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const [shownDay, setShownDay] = useState(selected);
@@ -92,7 +98,10 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
   const turnKnob = useTapGate(() => turn(!isOpen), 600);
 
   const folded = foldedHeight + marginTop;
-  const open = openHeight(monthGrid(Number(month.slice(0, 4)), Number(month.slice(5)), 1).length / 7) + marginTop;
+  const screen = useWindowDimensions();
+  const open = isUpright
+    ? Math.max(screen.height, screen.width)
+    : openHeight(monthGrid(Number(month.slice(0, 4)), Number(month.slice(5)), 1).length / 7) + marginTop;
   const height = useSharedValue(folded);
   const start = useSharedValue(folded);
   useEffect(() => {
@@ -100,6 +109,8 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
   }, [height, isOpen, open, folded]);
 
   const pull = usePanGesture({
+    // There a drag scrolls the months.
+    enabled: !(isUpright && isOpen),
     activeOffsetY: [-8, 8],
     failOffsetX: [-10, 10],
     onActivate: () => {
@@ -121,22 +132,28 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
 
   const shownWeek = weekIndex(weeks.sunday, shownDay);
   const cells = {today, selected, onPress: press};
-  return (
+  const monthIn = (index: number) => monthAt(monthNumber(first) + index);
+  const months = {
+    count: monthNumber(last) - monthNumber(first) + 1,
+    index: monthNumber(month) - monthNumber(first),
+    onChange: (index: number) => showMonth(monthIn(index)),
+  };
+  const renderMonth = (index: number) => {
+    const own = monthIn(index);
+    return <Month {...cells} month={own} marks={markings[own]} selected={monthOf(selected) === own ? selected : ''} />;
+  };
+  const calendar = (
     <GestureDetector gesture={pull}>
       <Animated.View style={[styles.calendar, box]}>
         {renderHeader(month, chooseDate)}
         <WeekdayNames isOnBlue />
         <View style={styles.days}>
           <Animated.View style={[StyleSheet.absoluteFill, monthLook]} pointerEvents={isOpen ? 'auto' : 'none'} aria-hidden={!isOpen}>
-            <Pager
-              count={monthNumber(last) - monthNumber(first) + 1}
-              index={monthNumber(month) - monthNumber(first)}
-              onChange={(index) => showMonth(monthAt(monthNumber(first) + index))}
-              renderPage={(index) => {
-                const own = monthAt(monthNumber(first) + index);
-                return <Month {...cells} month={own} marks={markings[own]} selected={monthOf(selected) === own ? selected : ''} />;
-              }}
-            />
+            {isUpright ? (
+              isOpen && <UprightMonths {...months} titleOf={(index) => monthName(monthIn(index))} renderMonth={renderMonth} />
+            ) : (
+              <Pager {...months} renderPage={renderMonth} />
+            )}
           </Animated.View>
           <Animated.View style={[styles.week, weekLook]} pointerEvents={isOpen ? 'none' : 'auto'} aria-hidden={isOpen}>
             <Pager
@@ -156,6 +173,12 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
         </Touchable>
       </Animated.View>
     </GestureDetector>
+  );
+  return (
+    <>
+      {calendar}
+      {hasTodayButton && <TodayButton day={shownDay} today={today} onPress={() => showDay(today)} />}
+    </>
   );
 }
 
