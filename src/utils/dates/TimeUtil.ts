@@ -36,6 +36,7 @@ export const TimeUtil = {
   /** A live lesson's state; ask again every second until `type` is 3. */
   getTimeExp(start: Time, end: Time, now: number): LiveTimeState {
     const [from, to, moment] = [readTime(start), readTime(end), dayjs(now)];
+    if (!from.isValid() || !to.isValid()) return {type: 0, typeText: '', tip: ''};
     const until = to.format('HH:mm');
     const isAhead = moment.unix() < from.unix();
     if (isAhead && from.isSame(moment, 'day')) return {type: 2, typeText: '今天 ', tip: `${from.format('HH:mm')}-${until}`};

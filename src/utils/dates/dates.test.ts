@@ -21,6 +21,7 @@ test('a live lesson tells its state through the evening', () => {
   expect(line('2024-06-01T19:30:00')).toEqual([1, '正在直播中， 已直播', '30分']);
   expect(line('2024-06-01T20:05:00')).toEqual([1, '正在直播中， 已直播', '1小时5分']);
   expect(line('2024-06-01T22:00:00')).toEqual([3, '06-01 星期六 19:00-21:00', '']);
+  expect(TimeUtil.getTimeExp('2024-06-01 19:00:00', '', Date.now()).type).toBe(0);
   expect(TimeUtil.getBettwenTime('2024-06-01 19:00:00', '2024-06-01 20:30:00', Date.now())).toBe('1小时30分');
 });
 

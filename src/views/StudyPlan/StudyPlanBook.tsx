@@ -15,7 +15,7 @@ import {navigate} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
 import {Toast} from '../../utils/Toast';
 import {openAgreements} from './agreements/openAgreements';
-import {AGREEMENT, stateOf} from './agreements/states';
+import {AGREEMENT, kindOf, stateOf} from './agreements/states';
 import {blueHeader} from './application/blueHeader';
 
 const PUBLISHED = 8;
@@ -99,7 +99,7 @@ function ClassCard({info, isJoining}: {info: BookClass; isJoining: boolean}) {
 }
 
 /** The agreement or insurance of the class. */
-function PaperChip({info: {classroomID, classroomName, type, title, status}}: {info: BookClass}) {
+function PaperChip({info: {classroomID, classroomName, type, title = kindOf(type), status}}: {info: BookClass}) {
   const styles = useStyles();
   const state = stateOf({type, status});
   const colour = useShade(state?.colour ?? shades.softText);

@@ -37,7 +37,7 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
       {...props}
       task={shown}
       cell={getCellTitle(shown, now)}
-      timeLine={task.status !== 3 && <Text style={styles.quiet}>{state.typeText + state.tip}</Text>}
+      timeLine={task.status !== 3 && state.type > 0 && <Text style={styles.quiet}>{state.typeText + state.tip}</Text>}
       foot={<TeacherLine teacher={live.teacher} hasFile={task.hasFile} />}
       onReserve={() => void reserve()}
     />

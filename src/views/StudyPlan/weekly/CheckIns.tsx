@@ -48,7 +48,7 @@ export const taskKinds: TaskKind[] = [
 /** What was checked in of each kind of task. */
 export function CheckedByTypeList({checkedNumListGroupByType = [], detailList}: Pick<StudySummary, 'checkedNumListGroupByType'> & {detailList: readonly TaskKind[]}) {
   const styles = useStyles();
-  return checkedNumListGroupByType.map(({resourceType, checkedNum, targetNum}) => {
+  return checkedNumListGroupByType.map(({resourceType, checkedNum = 0, targetNum = 0}) => {
     const kind = detailList.find(({id}) => id === resourceType);
     if (!kind) return null;
     const share = targetNum > 0 ? Math.min(100, (checkedNum * 100) / targetNum) : 0;
