@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
-import Animated, {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
+import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, useShade} from '../../components/createStyles';
@@ -76,15 +76,15 @@ function Product({goodId, productId, product}: ProductProps) {
 
   const discount = useRequest(() => goodsApi.discountActivity({goodsIDList: goodIds}), [goodIds], {quiet: true});
   const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
-  // Who came as a visitor may have signed in meanwhile, and hold some of them.
-  useReturn(coupons.reload);
+  // Who came as a visitor may have signed in meanwhile, and hold some of them. A discount that got lost is looked for again.
+  useReturn(() => Promise.all([coupons.reload(), discount.reload()]));
   const phase = useDiscountPhase(discount.data);
   const limit = (phase === 'coming' || phase === 'running') && isSum(discount.data?.discountPrice) ? discount.data : undefined;
   const timetable = useKept(goodsApi.courseList);
   const comments = useKept(async (asked: {courseId: number}) => (await goodsApi.courseCommentList(asked))?.list ?? []);
 
-  const page = useAnimatedRef<Animated.ScrollView>();
-  const scrolled = useScrollOffset(page);
+  const scrolled = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => scrolled.set(contentOffset.y));
   const [mediaHeight, setMediaHeight] = useState(0);
 
   const choice = useRef<ManyGoodsSelectDialogHandle>(null);
@@ -95,7 +95,7 @@ function Product({goodId, productId, product}: ProductProps) {
 
   return (
     <Page isFixed title={TITLE} action={<ShareButton onPress={() => share.current?.showOrDismiss(true)} />}>
-      <Animated.ScrollView ref={page} style={styles.page} stickyHeaderIndices={[1]} bounces={false}>
+      <Animated.ScrollView style={styles.page} stickyHeaderIndices={[1]} bounces={false} scrollEventThrottle={16} onScroll={onScroll}>
         <View onLayout={({nativeEvent}) => setMediaHeight(nativeEvent.layout.height)}>
           <GoodSwiper videoUrl={info.headVideoUrl} imageArr={info.picture ?? []} />
           {limit && <LimitKillView limitInfo={limit} phase={phase} />}
