@@ -6,6 +6,7 @@ import {Page} from '../../components/Page';
 import {Pager} from '../../components/Pager/Pager';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useOnePress} from '../../hooks/useOnePress';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {messageCenterApi} from '../../services/messageCenterApi';
@@ -26,6 +27,7 @@ export default function MessageCenter() {
 
   // Whoever opens the inbox has seen the answers.
   useEffect(() => void messageCenterApi.readAllMsg({messageType: 2}).catch(() => undefined), []);
+  const markAll = useOnePress(() => notices.current?.allRead());
   const refresh = async () => {
     if (await unread.reload()) setRead(0);
   };
@@ -41,7 +43,7 @@ export default function MessageCenter() {
     </View>
   );
   const allRead = tabIndex === 1 && sysMsgNum > 1 && (
-    <Touchable style={styles.allRead} onPress={() => notices.current?.allRead()}>
+    <Touchable style={styles.allRead} onPress={markAll.press}>
       <Image source={ImageRes.read_all} style={styles.icon} />
       <Text style={styles.allReadText}>全部已读</Text>
     </Touchable>

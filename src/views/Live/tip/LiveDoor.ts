@@ -3,6 +3,7 @@ import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
 import {getRemainingTime} from '../../../utils/dates/dateUtils';
 import {navigate} from '../../../navigation';
+import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {accessAuth, judgeState, states, type LiveAccessState} from './access';
@@ -126,7 +127,8 @@ export class LiveDoor extends Store<DoorState> {
     } catch (failure) {
       if (own !== this.newest) return;
       const {code, msg} = failure as {code?: number; msg?: string};
-      this.set({shown: code ? accessAuth(isSignedIn(), code, msg) : states.outOfService});
+      const isLost = !code || code === NETWORK_FAILURE.code;
+      this.set({shown: isLost ? states.outOfService : accessAuth(isSignedIn(), code, msg)});
       Toast.showError(failure, 'top', 'warning');
     }
   }

@@ -16,7 +16,7 @@ import {Toast} from '../../../utils/Toast';
 import {pageSize, useRefreshNote} from './useInbox';
 
 export interface NoticeListHandle {
-  allRead: () => void;
+  allRead: () => Promise<void>;
 }
 interface Props {
   /** Every notice has been read. */
