@@ -53,7 +53,7 @@ export default function GoodsDetail() {
 }
 
 /** An attribute without a value is nothing to choose. */
-const withValues = ({attributes = [], goods = [], ...product}: ProductDetail): ProductDetail => ({
+const withValues = ({attributes = [], goods = [], ...product} = {} as ProductDetail): ProductDetail => ({
   ...product,
   attributes: attributes.filter(({values}) => values?.length),
   goods: goods.map((each) => ({...each, values: each.values ?? []})),

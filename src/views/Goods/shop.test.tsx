@@ -87,6 +87,12 @@ test('a product of which only the name is known opens, and is not called free; a
   expect(screen.queryByText('暂无课程')).toBeNull();
 });
 
+test('a product that the school tells nothing of is none', async () => {
+  school({'/product/521/info': nothing});
+  await renderScreen('GoodsDetail', {goodId: 521});
+  await seen('商品不存在');
+});
+
 test('a package that the school tells nothing of can still be ordered', async () => {
   school({'/orders/packages/': nothing});
   await renderScreen('PackageDetail', {productId: PACKAGE.junior});
