@@ -3,6 +3,8 @@ import {useVideoPlayer, VideoView, type VideoPlayer} from 'expo-video';
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {useAppReturn} from '../../hooks/useAppReturn';
+import {isIOS} from '../../utils/device/deviceUtils';
 import type {Player} from './Player';
 import type {PlayerState} from './playerState';
 import {startFilm} from './startFilm';
@@ -13,7 +15,8 @@ const TICK = 250;
 /** The picture and its sound, as the player's state wants them. Each load has one of its own. */
 export function Video({player, state}: {player: Player; state: PlayerState}) {
   const {videoUrl, isPaused, playRate, canPlayInBackground} = state;
-  const video = useVideoPlayer(videoUrl || null);
+  const [title] = useState(state.videoTitle);
+  const video = useVideoPlayer(videoUrl ? {uri: videoUrl, metadata: {title}} : null);
   const [isLoaded, setLoaded] = useState(false);
   // Without a sound of its own the video would stay silent when the phone's volume is turned up again.
   const volume = state.volume || 0.9;
@@ -31,6 +34,10 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   useEffect(() => set(video, {playbackRate: playRate}), [video, playRate]);
   useEffect(() => set(video, {volume}), [video, volume]);
   useEffect(() => set(video, {staysActiveInBackground: canPlayInBackground}), [video, canPlayInBackground]);
+  // Android soon stops a film in the background, unless a notice tells of it. That has a button for a pause.
+  const hasNotice = canPlayInBackground && !isPaused && !isIOS();
+  useEffect(() => set(video, {showNowPlayingNotification: hasNotice}), [video, hasNotice]);
+  useAppReturn(() => video.status === 'readyToPlay' && !video.playing && player.pause());
   useEffect(() => {
     if (isPaused) video.pause();
     else void startFilm(video).then((isAllowed) => isAllowed || player.pause());

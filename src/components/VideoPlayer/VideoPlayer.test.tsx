@@ -70,6 +70,19 @@ test.each([
   expect([...overFilm, ...shown()].filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
 });
 
+test('a film that was paused from the phone\'s own notice rests when the student comes back', async () => {
+  const player = await open({videoURL: 'lesson.mp4', initIsPaused: false});
+  const film = document.querySelector('video')!;
+  Object.defineProperty(film, 'readyState', {value: 4});
+  act(() => ['canplay', 'play'].forEach((name) => film.dispatchEvent(new Event(name))));
+  const comeBack = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  comeBack();
+  expect(player.state.isPaused).toBe(false);
+  act(() => void film.dispatchEvent(new Event('pause')));
+  comeBack();
+  expect(player.state.isPaused).toBe(true);
+});
+
 test('a screen that opens above a full-screen film stands upright, also on an iPhone that is held on its side', async () => {
   phone.reset('ios');
   const player = await open();
