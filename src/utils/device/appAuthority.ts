@@ -1,3 +1,5 @@
+import {Linking} from 'react-native';
+
 import {apiLevel, isIOS} from './deviceUtils';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 
@@ -82,4 +84,8 @@ export async function getAppAuthority(): Promise<PermissionStateList> {
   return states as PermissionStateList;
 }
 
-export const jumpToAppSetting = (): void => void PermissionsRequestTool.jumpToAppSetting?.();
+/** Where the student takes a refusal back. */
+export function jumpToAppSetting(): void {
+  const {jumpToAppSetting: jump = Linking.openSettings} = PermissionsRequestTool;
+  void jump();
+}
