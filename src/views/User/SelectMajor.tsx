@@ -58,6 +58,7 @@ export default function SelectMajor() {
       </Card>
       {found.names.length > 0 && (
         <FlatList
+          automaticallyAdjustKeyboardInsets
           data={found.names}
           keyExtractor={(name, index) => `${index} ${name}`}
           keyboardShouldPersistTaps="handled"
