@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-/** What a read has brought last: a list stays in sight until the answer for another choice takes its place. */
-export function useLastShown<Answer>(answer: Answer | undefined): Answer | undefined {
-  const [shown, setShown] = useState(answer);
-  if (answer !== undefined && answer !== shown) setShown(answer);
-  return answer ?? shown;
+/** What a read has brought. A list stays in sight while the answer for another choice is on its way, and goes with it. */
+export function useLastShown<Answer>({data, loading}: {data: Answer | undefined; loading: boolean}): Answer | undefined {
+  const [shown, setShown] = useState(data);
+  if (!loading && data !== shown) setShown(data);
+  return loading ? shown : data;
 }

@@ -42,7 +42,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
     [id, isMustLearn, classroomType, classroomID],
   );
   useReturn(read.reload);
-  const shown = useLastShown(read.data);
+  const shown = useLastShown(read);
   const rows = rowsOf(shown?.list);
 
   const list = useRef<FlatList<Row>>(null);

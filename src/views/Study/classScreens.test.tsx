@@ -56,6 +56,18 @@ test('a class that the student owns is never offered to him after a lost answer'
   expect(screen.queryByText(/购买￥/)).toBeNull();
 });
 
+test('lessons of one kind never stand in for those of another that did not come', async () => {
+  signInAs(useSchool(), '1001');
+  const line = steerLine();
+  await renderScreen('LiveCourse', {courseID: COURSE.accountingLive, isMustLearn: true});
+  expect(await screen.findByText('第一章概述')).toBeVisible();
+  line.refused = '/getLiveRecordLessonList';
+  fireEvent.click(screen.getByRole('button', {name: '全部'}));
+  fireEvent.click(await screen.findByRole('radio', {name: '选学课'}));
+  expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();
+  expect(screen.queryByText('第一章概述')).toBeNull();
+});
+
 test('who signs in on the page of a live finds its handout there', async () => {
   const school = useSchool();
   const forStudents = school.reply('/courseWare', () => Promise.reject({code: 401, msg: '请先登录'}));

@@ -56,7 +56,7 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
           <EmptyTip img={ImageRes.sorry} text="当前暂无直播" />
         </LoadState>
       )}
-      {show && <SubjectPanel filters={filters} chosen={chosen} onChoose={choose} />}
+      {show && read.data && <SubjectPanel filters={filters} chosen={chosen} onChoose={choose} />}
     </View>
   );
 }

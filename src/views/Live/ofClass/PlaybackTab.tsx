@@ -50,7 +50,7 @@ export function PlaybackTab({classId: classroomID, fromStudyPlan, yearValue, isN
     [classroomID, classroomType, exam_type_id, examYear, fromStudyPlan, isMustLearn, isNewStudy, subjectID],
     {enabled: columns.length > 0, quiet: true},
   );
-  const shown = useLastShown(groups.data);
+  const shown = useLastShown(groups);
   const sections = (shown?.subjectList ?? []).map(({id, name, courseList}) => ({id, name, data: courseList ?? []}));
   const isFirst = options.loading || (groups.loading && !shown);
 
