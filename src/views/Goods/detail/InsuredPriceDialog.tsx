@@ -3,54 +3,54 @@ import {Image, Text, View} from 'react-native';
 
 import {ArticleText} from '../../../components/ArticleText';
 import {createStyles} from '../../../components/createStyles';
+import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import {WideButton} from '../../../components/WideButton';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
-import {commonApi, type Article} from '../../../services/commonApi';
+import {commonApi} from '../../../services/commonApi';
 import {BottomPanel} from './BottomPanel';
 
 export interface InsuredPriceDialogHandle {
   showOrDismiss: (visible: boolean) => void;
 }
 
-/** Price protection and refund. */
-const articleIds = [486, 484];
-
-/** What the school guarantees with every purchase. */
+/** What the school guarantees with every purchase: price protection and refund. */
 export function InsuredPriceDialog({ref}: {ref: Ref<InsuredPriceDialogHandle>}) {
   const styles = useStyles();
   const [isVisible, setVisible] = useState(false);
-  const [articles, setArticles] = useState<Partial<Record<number, Article>>>({});
-
-  const loadMissing = () => {
-    for (const id of articleIds.filter((each) => !articles[each])) {
-      // One that fails is asked for at the next opening.
-      commonApi.get({id}).then((article) => setArticles((all) => ({...all, [id]: article})), () => undefined);
-    }
-  };
+  const [isWanted, setWanted] = useState(false);
+  const protection = useRequest(() => commonApi.get({id: 486}), [], {enabled: isWanted, quiet: true});
+  const refund = useRequest(() => commonApi.get({id: 484}), [], {enabled: isWanted, quiet: true});
+  const reads = [protection, refund];
+  const loadMissing = () => Promise.all(reads.filter(({data}) => !data).map(({reload}) => reload()));
   useImperativeHandle(ref, () => ({
     showOrDismiss(visible) {
       setVisible(visible);
-      if (visible) loadMissing();
+      if (!visible) return;
+      setWanted(true);
+      void loadMissing();
     },
   }));
   const close = () => setVisible(false);
 
   return (
     <BottomPanel visible={isVisible} title="服务保障" onClose={close} foot={<WideButton label="确定" onPress={close} />}>
-      {articleIds.flatMap((id) => {
-        const article = articles[id];
-        if (!article) return [];
-        return [
-          <View key={id} style={styles.article}>
-            <View style={styles.head}>
-              <Image source={ImageRes.check_circle_f64a20} style={styles.check} />
-              <Text style={styles.title}>{article.title}</Text>
+      {reads.map(
+        ({data: article}, index) =>
+          article && (
+            <View key={index} style={styles.article}>
+              <View style={styles.head}>
+                <Image source={ImageRes.check_circle_f64a20} style={styles.check} />
+                <Text style={styles.title}>{article.title}</Text>
+              </View>
+              <ArticleText html={article.content} fontSize={13} lineHeight={21} />
             </View>
-            <ArticleText html={article.content} fontSize={13} lineHeight={21} />
-          </View>,
-        ];
-      })}
+          ),
+      )}
+      {!protection.data && !refund.data && (
+        <LoadState loading={protection.loading || refund.loading} error={protection.error ?? refund.error} reload={loadMissing} />
+      )}
     </BottomPanel>
   );
 }
