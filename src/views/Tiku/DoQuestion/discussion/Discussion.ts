@@ -76,13 +76,13 @@ export class Discussion extends Store<DiscussionState> {
       commentApi.topComment({commentType: target, fk, fkSub}).then((topComments) => this.set({topComments}), () => undefined);
     }
     this.set({loading: true});
-    const error = await this.fetch(1);
+    const error = await this.fetch(1).then(() => undefined, (failure: Failure) => failure);
     this.isLoaded = !error;
     this.set({loading: false, error});
   };
 
   readonly handleMore = async () => {
-    if (this.state.hasMore) Toast.showError(await this.fetch(this.page + 1));
+    if (this.state.hasMore) await this.fetch(this.page + 1).catch(Toast.showError);
   };
 
   readonly handleLike = async (commentId: number) => {
@@ -156,7 +156,7 @@ export class Discussion extends Store<DiscussionState> {
 
   /** Shows an earlier comment. One that isn't loaded yet comes with all the others. */
   readonly showComment = async (commentId: number) => {
-    if (!this.holds(commentId)) Toast.showError(await this.fetch(1, ALL));
+    if (!this.holds(commentId)) await this.fetch(1, ALL).catch(Toast.showError);
     if (this.holds(commentId)) this.scrollToComment(commentId);
   };
 
@@ -172,19 +172,16 @@ export class Discussion extends Store<DiscussionState> {
   }
 
   /** A page counts only once it has arrived; until then the next try asks for the same one. */
-  private async fetch(page: number, pageSize = this.pageSize): Promise<Failure | undefined> {
+  private async fetch(page: number, pageSize = this.pageSize): Promise<void> {
     const {target, fk, fkSub, isMoreByPage} = this.options;
     const request = {CommentType: target, Fk: fk, fkSub, isNewVersion: 1, page, pageSize} as const;
-    const answer = await commentApi.getCommentList(request).catch((error: Failure) => ({error}));
-    if ('error' in answer) return answer.error;
-    const {count, list = []} = answer;
+    const {count = 0, list = []} = (await commentApi.getCommentList(request)) ?? {};
     // What was posted meanwhile stays, and moves the school's pages on.
     const held = this.state.comments;
     const comments = page === 1 ? [...without(held, list), ...list] : [...held, ...without(list, held)];
     this.page = page;
     this.pageSize = pageSize;
     this.set({comments, hasMore: isMoreByPage ? list.length >= pageSize : count > comments.length});
-    return undefined;
   }
 
   private holds(commentId: number): boolean {

@@ -21,7 +21,7 @@ export function TypeNumber({questionTypeID, questionId, isDetail = false, isAnal
   return (
     <View style={styles.line}>
       <Text style={styles.type}>{QuestionTypeString[questionTypeID]}</Text>
-      {!isDetail && <Text style={styles.number}>{`题目编号：${questionId}`}</Text>}
+      {!isDetail && Boolean(questionId) && <Text style={styles.number}>{`题目编号：${questionId}`}</Text>}
       <CopyControl
         label="复制题目"
         questionTypeID={questionTypeID}
