@@ -4,14 +4,15 @@ import {Keyboard, ScrollView, Text, View} from 'react-native';
 import ConfirmModal from '../../../../components/ConfirmModal';
 import {createStyles} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
-import {LoadState} from '../../../../components/LoadState';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
+import {PageLoading} from '../../../../components/PageLoading';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {useOnePress} from '../../../../hooks/useOnePress';
 import {useRequest} from '../../../../hooks/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
 import type {QuestionNote} from '../../../../services/tikuRecords';
+import {NETWORK_FAILURE} from '../../../../utils/request/fetchRequest';
 import {Toast} from '../../../../utils/Toast';
 import {TikuEmpty} from '../../components/tikuComponents';
 import {ToolIcon} from './ToolIcon';
@@ -33,7 +34,7 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
   const styles = useStyles();
   const [isWriting, setWriting] = useState(false);
   const [deleted, setDeleted] = useState<number[]>([]);
-  const {data = [], ...read} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), [questionId, subjectId], {
+  const {data = [], error, fetching, reload} = useRequest(() => tikuApi.getMyQuestionNote({questionId, subjectId}), [questionId, subjectId], {
     quiet: true,
   });
   const tellMode = useEffectEvent(handleToggle);
@@ -48,8 +49,20 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
       return Toast.showError(failure);
     }
     setWriting(false);
-    void read.reload();
+    void reload();
     Toast.showNote({text: ADDED, position: 'bottom'});
+  };
+  const content = () => {
+    if (isWriting) return <Writing onCancel={() => setWriting(false)} onAdd={add} />;
+    // A note that was just added is not in the last answer.
+    if (fetching) return <PageLoading />;
+    if (!error) return <Notes notes={data.filter(({id}) => !deleted.includes(id))} onDeleted={(id) => setDeleted((all) => [...all, id])} />;
+    return (
+      <View style={styles.failed}>
+        <Text style={styles.rule}>{error.msg || NETWORK_FAILURE.msg}</Text>
+        <DialogButton text="重试" style={styles.write} textStyle={styles.writeText} onPress={reload} />
+      </View>
+    );
   };
   return (
     <View style={styles.sheet}>
@@ -60,13 +73,7 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
         </View>
         {!isWriting && <DialogButton text="写笔记" style={styles.write} textStyle={styles.writeText} onPress={() => setWriting(true)} />}
       </View>
-      {isWriting && <Writing onCancel={() => setWriting(false)} onAdd={add} />}
-      {!isWriting && (
-        // A note that was just added is not in the last answer.
-        <LoadState {...read} loading={read.fetching}>
-          <Notes notes={data.filter(({id}) => !deleted.includes(id))} onDeleted={(id) => setDeleted((all) => [...all, id])} />
-        </LoadState>
-      )}
+      {content()}
     </View>
   );
 }
@@ -136,6 +143,7 @@ function Writing({onCancel, onAdd}: {onCancel: () => void; onAdd: (content: stri
 
 const useStyles = createStyles({
   sheet: {flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  failed: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16},
   head: {flexDirection: 'row', alignItems: 'center', paddingTop: 18, paddingBottom: 14, paddingHorizontal: 20},
   texts: {flex: 1},
   title: {fontSize: 18, fontWeight: '600', color: shades.text},
