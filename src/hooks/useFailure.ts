@@ -11,7 +11,7 @@ export interface Failure {
 
 export interface ReadOptions {
   enabled?: boolean;
-  /** A failure looks like an empty answer; without it the student reads why. */
+  /** No toast: the screen itself says that nothing has come. */
   quiet?: boolean;
   /** Takes the failure in place of the toast. */
   onError?: (failure: Failure) => void;

@@ -71,6 +71,19 @@ test('the placement paper that follows was not begun from the plan', async () =>
   expect(opened()?.params).not.toHaveProperty('studyTestFrom');
 });
 
+test('a lost answer does not end the placement test', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/summary', {});
+  const speak = school.reply('/getUnTestedPlacementExamMock', () => Promise.reject({code: 504, msg: '网络错误'}));
+  await renderScreen('Transcript', {examId: PAPER.placement, recordId: 0, subjectID, type: ExamType.Unlimited, entry: 'StudyTest'});
+  const retry = await screen.findByText('重试');
+  expect(screen.queryByText('检测完成下一步')).toBeNull();
+  speak();
+  await userEvent.click(retry);
+  expect(await screen.findByText('继续检测其他科目')).toBeVisible();
+});
+
 test('back from a paper that was continued leads to the question bank', async () => {
   await openReport(PAPER.mockExam, {fromContinueLearning: true});
   await screen.findByText('全部解析');
