@@ -30,15 +30,18 @@ export function useAnswerCards() {
   const subject = category.children?.find(({id}) => id === subjects[parentID]) ?? allSubjects;
 
   const list = usePagedList((page) => examApi.list({parentID, subjectID: subject.id, page, pageSize: PAGE_SIZE}), [parentID, subject.id]);
+  const reload = async () => {
+    await Promise.all([list.reload(), tree.reload()]);
+  };
   // A card that was filled in on a web page stands here afterwards.
-  useWebPageClosed(() => Promise.all([list.reload(), tree.reload()]));
+  useWebPageClosed(reload);
 
   const columns: LinkageColumn[] = [
     {value: parentID, list: optionsOf(filter)},
     {value: subject.id, title: subject.name, list: optionsOf(category.children ?? [])},
   ];
   return {
-    list,
+    list: {...list, reload},
     menus: {
       dataList: columns,
       updateData(_: unknown, {index, value}: {index: number; value: number}) {

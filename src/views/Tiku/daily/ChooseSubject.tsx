@@ -8,8 +8,9 @@ import type {DailySubject} from '../../../services/tikuRecords';
 import {emit} from '../../../utils/events';
 import {goBack} from '../../../navigation';
 
-/** Until the school has answered. */
-const usual: DailySubject[] = [
+const INTERMEDIATE = 216;
+/** Its subjects, until the school has answered. */
+const ofIntermediate: DailySubject[] = [
   {subject_id: 9206, subject_name: '财务管理'},
   {subject_id: 9207, subject_name: '经济法'},
   {subject_id: 9208, subject_name: '中级会计实务'},
@@ -23,11 +24,12 @@ export default function ChooseSubject() {
     if (subject.subject_id !== subjectObject?.subject_id) emit('ChoosedSubject', subject);
     goBack();
   };
-  if (offered.error) return <LoadState {...offered} title="选择科目" />;
+  const subjects = offered.data ?? (Number(examId) === INTERMEDIATE && !offered.error ? ofIntermediate : undefined);
+  if (!subjects) return <LoadState {...offered} title="选择科目" />;
   return (
     <Page title="选择科目">
       <Rows>
-        {(offered.data ?? usual).map((subject) => (
+        {subjects.map((subject) => (
           <Row
             key={subject.subject_id}
             label={subject.subject_name}

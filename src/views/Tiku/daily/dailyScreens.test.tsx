@@ -51,6 +51,18 @@ test('a day whose status is lost is neither done nor undone, and is asked for ag
   expect(screen.getByText('80%')).toBeVisible();
 });
 
+test.each([
+  [EXAM.intermediate, true],
+  [EXAM.junior, false],
+])('while the subjects of the exam %i are on their way, those of the intermediate exam show: %s', async (examId, isShown) => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/examSubject', () => new Promise(() => undefined));
+  await renderScreen('ChooseSubject', {examId, subjectObject: {subject_id: 1, subject_name: ''}});
+  await screen.findByText('选择科目');
+  expect(screen.queryAllByText('中级会计实务')).toHaveLength(isShown ? 1 : 0);
+});
+
 test('a link to the daily practice of another exam brings its subjects', async () => {
   signInAs(useSchool(), '1001');
   await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
