@@ -110,6 +110,10 @@ describe('signing in', () => {
     school.state.tokens = {};
     await dispatch({type: 'app/checkLogin'});
     expect(app().login).toBe(false);
+    localStorage.removeItem('X-TOKEN');
+    school.reply('/login/isLogin', null);
+    await dispatch({type: 'app/checkLogin'});
+    expect(app().login).toBe(false);
   });
 });
 

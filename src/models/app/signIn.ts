@@ -89,10 +89,11 @@ export const signInEffects: EffectsOf<
     const {put, select} = tools;
     try {
       const isConfirmed = await learn({request: loginApi.isLogin, action: {type: 'app/checkLogin'}}, tools);
-      if (isConfirmed) {
+      // Whatever the school says: without a token nobody is signed in.
+      const token = isConfirmed && (await loginStore.get());
+      if (token) {
         put({type: 'app/LOGIN'});
-        const token = await loginStore.get();
-        if (token) await loginStore.set(token);
+        await loginStore.set(token);
       }
     } catch (refusal) {
       if (isSignedOut(refusal)) put({type: 'app/LOGOUT'});
