@@ -1,5 +1,5 @@
-import {listen} from '../../../utils/events';
-import {Store} from '../../../utils/Store';
+import {listen} from '../events';
+import {Store} from '../Store';
 
 /** Whether the student is told that the sign-in has expired. */
 export const tokenOverdue = new Store({isShown: false});

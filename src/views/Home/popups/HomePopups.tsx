@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 
 import {GoForAReviewDialog} from '../../../components/GoForAReviewDialog';
 import {useApp} from '../../../hooks/useApp';
+import {tokenOverdue} from '../../../utils/request/tokenOverdue';
 import {useStore} from '../../../utils/Store';
 import {HomeDialog} from './HomeDialog';
 import {MakeUpScheduleDialog} from './MakeUpScheduleDialog';
@@ -13,7 +14,8 @@ export function HomePopups({chain}: {chain: PopupChain}) {
   const turn = useStore(chain.queue, ({shown}) => shown);
   const {picture, signInfo, task, isReviewing} = useStore(chain, (state) => state);
   const isAppBusy = useApp((app) => app.nowShowDialogListName.length > 0);
-  const mayShow = useIsFocused() && !isAppBusy;
+  const hasExpired = useStore(tokenOverdue, ({isShown}) => isShown);
+  const mayShow = useIsFocused() && !isAppBusy && !hasExpired;
 
   return (
     <>

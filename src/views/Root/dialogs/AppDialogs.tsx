@@ -1,4 +1,4 @@
-import './tokenOverdue';
+import '../../../utils/request/tokenOverdue';
 
 import {useDeferredValue, useState} from 'react';
 

@@ -10,7 +10,7 @@ import {setSpText} from '../../../utils/device/deviceUtils';
 import {navigationHelper} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
 import {whenRouterReady} from '../start/routerReady';
-import {tokenOverdue} from './tokenOverdue';
+import {tokenOverdue} from '../../../utils/request/tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
 export function TokenOverdueModal() {
