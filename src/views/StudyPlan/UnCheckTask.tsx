@@ -61,7 +61,14 @@ export default function UnCheckTask() {
             <EmptyTip text={'当前任务已全部完成\n暂无待办计划'} img={isDark ? ImageRes.dark_study_plan_empty : ImageRes.study_plan_empty} />
           </LoadState>
         }
-        ListFooterComponent={sections.length ? <Text style={styles.foot}>{hasMore ? '上拉加载更多' : '没有更多数据'}</Text> : undefined}
+        ListFooterComponent={
+          sections.length ? (
+            // After a lost page a short list can't be pulled any further, but tapped.
+            <Text style={styles.foot} onPress={() => void loadMore()}>
+              {hasMore ? '上拉加载更多' : '没有更多数据'}
+            </Text>
+          ) : undefined
+        }
       />
       {dialogs}
     </Page>

@@ -40,13 +40,13 @@ test.each([
   expect(await screen.findByText(found)).toBeVisible();
 });
 
-test('a week that did not come is no week without tasks', async () => {
+test.each(['周计划', '月计划'])('a %s that did not come is none without tasks', async (name) => {
   prepare('getWeekStudyPlanList');
   await renderScreen('StudyPlan');
   // The calendar's head is also pulled, which this page cannot play.
   fireEvent.click(await screen.findByRole('button', {name: '日计划'}));
-  await userEvent.click((await screen.findAllByRole('button', {name: '周计划'})).at(-1)!);
-  expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();
+  await userEvent.click((await screen.findAllByRole('button', {name})).at(-1)!);
+  expect((await screen.findAllByRole('button', {name: '重试'}))[0]).toBeVisible();
   expect(screen.queryByText('本周没有学习任务哦', {exact: false})).toBeNull();
 });
 

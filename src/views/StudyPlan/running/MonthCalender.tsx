@@ -4,6 +4,7 @@ import {ScrollView, Text, View} from 'react-native';
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
 import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
 import {createStyles} from '../../../components/createStyles';
+import {LoadState} from '../../../components/LoadState';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -14,6 +15,7 @@ import type {PlanListDay} from '../../../services/studyPlanRecords';
 import {lastDayOf, monthOf, monthOfName, shortDay, today} from '../../../utils/dates/calendarDays';
 import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
 import {useAppEvent} from '../../../utils/events';
+import {mayPass} from '../../../utils/request/mayPass';
 import {navigate} from '../../../navigation';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {chipsOf} from './chips';
@@ -61,10 +63,16 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const [year = 0, number = 0] = month.split('-').map(Number);
   const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
   useAppEvent('refreshMonthData', () => isShown && void plan.reload());
+  // Without tasks it would look like a month without any.
+  const isLost = !plan.data && plan.error && mayPass(plan.error);
   const days = new Map(plan.data?.list?.map((day) => [day.date, day]));
   return (
     <ScrollView contentContainerStyle={styles.month}>
-      <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} plan={days.get(cell.momentDate)} />} />
+      {isLost ? (
+        <LoadState {...plan} />
+      ) : (
+        <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} plan={days.get(cell.momentDate)} />} />
+      )}
     </ScrollView>
   );
 });
