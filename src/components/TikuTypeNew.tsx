@@ -41,8 +41,9 @@ const useStyles = createStyles({
   behind: {position: 'absolute', top: 0, left: 0},
   picture: {width: '100%', height: '100%', borderRadius: 9},
   flag: {position: 'absolute', top: 0, right: 0, width: 40, height: 16},
-  texts: {position: 'absolute', left: 16, right: 48, top: 21},
+  texts: {position: 'absolute', left: 16, right: 0, top: 21},
   name: {fontSize: 16, fontWeight: '500', color: shades.text},
-  title: {marginTop: 3, fontSize: 11, lineHeight: 14, color: shade('#2B2B2B66', '#D1D1D199')},
+  // Beside what the picture shows at the right.
+  title: {marginTop: 3, marginRight: 48, fontSize: 11, lineHeight: 14, color: shade('#2B2B2B66', '#D1D1D199')},
   join: {width: 75, height: 15, marginTop: 3},
 });

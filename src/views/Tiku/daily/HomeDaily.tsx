@@ -152,7 +152,7 @@ const useStyles = createStyles({
   page: {gap: 16, backgroundColor: DAILY_SKY},
   bar: {flexDirection: 'row', alignItems: 'center', padding: 10, borderRadius: 12, backgroundColor: '#FFFFFF14'},
   divider: {width: 1, height: 32, backgroundColor: '#FFFFFF33'},
-  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8},
+  checkIn: {flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 6},
   icon: {width: 26, height: 26},
   days: {fontSize: 13, lineHeight: 20, color: 'white'},
   count: {fontWeight: '600', color: '#FF9B1A'},

@@ -80,8 +80,8 @@ export function Reminder({examId, status, reload}: Props) {
 const look = {position: 'top', type: 'success', textColor: '#FFFFFF', backgroundColor: '#303030', opacity: 0.8} as const;
 
 const useStyles = createStyles({
-  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 8},
-  time: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6},
+  half: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 6},
+  time: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4},
   icon: {width: 26, height: 26},
   words: {flexShrink: 1},
   quiet: {opacity: 0.5},
