@@ -182,7 +182,7 @@ const useStyles = createStyles({
   all: {fontSize: 12, color: shades.quietText},
   arrow: {marginRight: -6, fontSize: 18, color: shades.quietText},
   strip: {gap: 12, paddingHorizontal: 15},
-  course: {width: screenW * 0.75, marginHorizontal: 0, marginBottom: 8},
+  course: {width: Math.max(280, screenW * 0.75), marginHorizontal: 0, marginBottom: 8},
   progress: {gap: 16, marginHorizontal: 15},
   last: {flexDirection: 'row', alignItems: 'center', gap: 8},
   sign: {width: 20, height: 20},
