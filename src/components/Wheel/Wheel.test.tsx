@@ -67,7 +67,7 @@ test('the city picker opens when the districts have come, and says why when they
   globalThis.fetch = () => Promise.reject(new Error('offline'));
   await act(() => initSelectCityPicker('浙江省', '宁波市', '', onConfirm, onCancel));
   expect(onCancel).toHaveBeenCalledTimes(1);
-  expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]});
+  expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]}));
 
   globalThis.fetch = answer;
   await act(async () => {

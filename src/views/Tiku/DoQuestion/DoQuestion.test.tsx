@@ -15,7 +15,10 @@ const paper = {entry: Entry.ExamMock, id: PAPER.mockExam, subjectID};
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
 const opened = () => navigationRef.getCurrentRoute()?.name;
-const click = async (name: string, role = 'button') => fireEvent.click(await screen.findByRole(role, {name}));
+const click = async (name: string, role = 'button') => {
+  const button = await screen.findByRole(role, {name});
+  await act(async () => void fireEvent.click(button));
+};
 function openSchool() {
   const school = useSchool();
   signInAs(school, '1001');
@@ -177,6 +180,8 @@ test.each([
   if (stays) expect(await screen.findByText(text)).toBeVisible();
   else await waitFor(() => expect(toasts()).toContain(text));
   await waitFor(() => expect(opened()).toBe(stays ? 'DoQuestion' : 'Tiku'), {timeout: 3000});
+  // An alert would lie over the next test, too.
+  if (screen.queryByText('回首页')) await click('回首页');
 });
 
 test('who closes the offer to buy goes back; who tries the question bank gets its free questions', async () => {
