@@ -1,6 +1,6 @@
 import {xhr} from '../utils/request/clients';
-import {get} from '../utils/request/service';
+import {getNumber} from '../utils/request/service';
 
 export const bonusPointApi = {
-  myBonusPoint: get<number>(xhr, '/bonusPoint/detail/myBonusPoint'),
+  myBonusPoint: getNumber(xhr, '/bonusPoint/detail/myBonusPoint'),
 };

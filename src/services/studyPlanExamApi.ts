@@ -1,5 +1,5 @@
 import {xhr} from '../utils/request/clients';
-import {get, getList, post} from '../utils/request/service';
+import {get, getList, getNumber, post} from '../utils/request/service';
 import type {Flag} from './questionRecords';
 import type {UnCheckTaskSection} from './studyPlanRecords';
 
@@ -26,7 +26,7 @@ export const studyPlanExamApi = {
   getUnTestedPlacementExamMock: get<UntestedPlacementExam | undefined>(xhr, '/edu/studyPlan/getUnTestedPlacementExamMock'),
   skipEntranceExamination: post<unknown>(xhr, '/edu/studyPlan/skipEntranceExamination'),
   /** How many tasks of past days wait for a check-in. */
-  getUnCheckTaskNum: get<number>(xhr, '/edu/studyPlan/getUnCheckTaskNum'),
+  getUnCheckTaskNum: getNumber(xhr, '/edu/studyPlan/getUnCheckTaskNum'),
   getUnCheckTask: getList<UnCheckTaskSection, {startDate: string}>(xhr, '/edu/studyPlan/getUnCheckTask', ['startDate']),
   /** `code`: what WeChat gave for the student's consent. */
   postBindWxInfoToPelimor: post<unknown, {code: string}>(xhr, '/studyPlanCollect/BindWxInfoToPelimor', ['code']),

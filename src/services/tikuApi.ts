@@ -1,5 +1,5 @@
 import {xhr, xhr2, xhrNeedUUID, xhrNeedUUIDV1} from '../utils/request/clients';
-import {get, getList, post, postForm, type Ids} from '../utils/request/service';
+import {get, getList, getNumber, post, postForm, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question, QuestionStatistic} from './questionRecords';
 import type {
   AnswerRecordItem,
@@ -207,7 +207,7 @@ export const tikuApi = {
   saveReportErr: (report: Unversioned<ReportedError>) => saveError({version: 'new', ...report}),
 
   getErrorChapterList: getList<BookChapterEntry, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/chapters/errors'),
-  errorQuestionCount: get<number | undefined, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/errorQuestionCount'),
+  errorQuestionCount: getNumber<Ids<'subjectID'>>(xhr, '/subjects/:subjectID/errorQuestionCount'),
   /** Empties the wrong-question book. */
   cleanErrorQuestion: get<unknown, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/cleanErrorQuestion'),
   removeErrorQuestRecord: post<unknown, Ids<'questionID'>>(xhr, '/question/errors/delete', ['questionID']),

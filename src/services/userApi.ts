@@ -1,6 +1,6 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
-import {get, getList, post} from '../utils/request/service';
+import {get, getList, getNumber, post} from '../utils/request/service';
 import {currentSignIn} from '../utils/storage/signIn';
 import {storeDispatcher} from '../utils/storeDispatcher';
 import type {RecordedCourse} from './classRecords';
@@ -57,7 +57,6 @@ export interface NoviceHelpGroup {
   novice_help_list?: {id: number; title: string; short_url: string}[];
 }
 
-const askBalance = get<number>(xhr, '/users/balance');
 const askUserInfo = get<UserInfo>(xhr, '/users/info');
 
 export const userApi = {
@@ -77,7 +76,7 @@ export const userApi = {
   /** Code 404: neither classes nor courses. */
   studyResource: get<StudyResource>(xhr, '/users/studyResource'),
   getUserCourses: get<CourseTree, {topId: number}>(xhr, '/users/myCourse', ['topId']),
-  getBalance: async () => Number(await askBalance()) || 0,
+  getBalance: getNumber(xhr, '/users/balance'),
   getAvailabelCoupon: get<{list: unknown[]}, Page>(xhr, '/users/coupon/availabel', ['page', 'pageSize']),
   bindMobile: post<unknown, {mobile: string; code: string}>(xhr, '/users/bindMobile', ['mobile', 'code']),
   infoDict: get<InfoDict>(xhr, '/users/infoDict'),

@@ -5,6 +5,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {screenH, screenW} from '../../utils/device/deviceUtils';
 import {useStore} from '../../utils/Store';
 import {Boundary} from '../Boundary';
+import {Covered} from './covered';
 import {overlays} from './overlays';
 
 /** Without them a browser would draw nothing until it has measured. */
@@ -30,7 +31,7 @@ export function OverlayHost({children}: {children: ReactNode}) {
       {layers.map(({id, node}, index) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none" {...covered(index < modal)}>
           <Boundary renderNote={nothing} onError={() => setFailed((ids) => [...ids, id])}>
-            {node}
+            <Covered value={index < modal}>{node}</Covered>
           </Boundary>
         </View>
       ))}

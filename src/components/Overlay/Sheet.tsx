@@ -1,4 +1,4 @@
-import {memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react';
+import {memo, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react';
 import {
   Animated,
   Platform,
@@ -13,6 +13,7 @@ import {
 import {useBackKey} from '../../hooks/useBackKey';
 import {useInFront} from '../../hooks/useInFront';
 import {useKeyboardSpace} from '../../hooks/useKeyboardSpace';
+import {Covered} from './covered';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
 
@@ -90,6 +91,7 @@ function SheetLayer({
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
 
   const isShown = isVisible && isInFront;
+  const takesTaps = !useContext(Covered) && isShown;
   useEffect(() => {
     if (isShown) dialogFocus.enter(layer.current);
   }, [isShown]);
@@ -121,7 +123,7 @@ function SheetLayer({
       aria-label={label}
       tabIndex={-1}
       onAccessibilityEscape={onBackButtonPress}
-      pointerEvents={isShown ? 'auto' : 'none'}
+      pointerEvents={takesTaps ? 'auto' : 'none'}
     >
       <Animated.View
         style={[
@@ -131,7 +133,7 @@ function SheetLayer({
       />
       <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} aria-hidden tabIndex={-1} />
       {/* A browser lets taps through to what a layer holds, whatever the layer says: what fades out takes none. */}
-      <Animated.View pointerEvents={isShown ? 'box-none' : 'none'} style={[styles.sheet, style, moved]}>
+      <Animated.View pointerEvents={takesTaps ? 'box-none' : 'none'} style={[styles.sheet, style, moved]}>
         <Content isLive={isVisible}>{children}</Content>
       </Animated.View>
     </Animated.View>

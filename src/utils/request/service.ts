@@ -52,3 +52,12 @@ export const getList = <Row, Params = void>(client: RequestClient, url: string, 
   listOf(get<Row[], Params>(client, url, fields));
 export const postList = <Row, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
   listOf(post<Row[], Params>(client, url, fields));
+
+/** For an answer that is a number: it may come as a text, and a record in its place is no answer. */
+export const getNumber =
+  <Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []): Request<Params, number | undefined> =>
+  async (params) => {
+    const answer = await get<unknown, Params>(client, url, fields)(params);
+    if (answer === undefined || answer === '') return undefined;
+    return typeof answer !== 'object' && Number.isFinite(Number(answer)) ? Number(answer) : Promise.reject(NETWORK_FAILURE);
+  };
