@@ -31,6 +31,15 @@ test('on a slow line the app comes compressed, and only once', async ({openApp})
   expect((await scripts()).filter(({name, sent}) => sent && known.has(name))).toEqual([]);
 });
 
+test('on a laptop the whole phone is in sight, also in a smaller window', async ({page, school}) => {
+  await page.setViewportSize({width: 1366, height: 650});
+  await page.goto(school.address);
+  const phone = page.locator('iframe');
+  await expect(phone).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 1024, height: 500});
+  await expect(phone).toBeInViewport({ratio: 1});
+});
+
 test('a partner\'s student has tabs of his own', async ({openApp}) => {
   const page = await openApp({student: '1003'});
   await expect(page.getByRole('tab')).toHaveText(['学习', '我的']);

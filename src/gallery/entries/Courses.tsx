@@ -7,6 +7,7 @@ import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
 import {ProductItem} from '../../shared/goods/ProductItem';
 import {ListEndFooter} from '../../components/ListEndFooter';
 import {UnLogin} from '../../components/UnLogin';
+import {WholePicture} from '../../components/WholePicture';
 import {appConfig} from '../../utils/request/appConfig';
 import {State} from '../State';
 
@@ -47,6 +48,9 @@ const product = {
 export default function CoursesEntry() {
   return (
     <>
+      <State name="封面">
+        <WholePicture uri={picture} />
+      </State>
       <State name="班级里的课程">
         <StudyCourseCard item={course} />
         <StudyCourseCard item={{...course, updateNum: 0, recentUpdateLessonTitle: '第三章 存货的期末计量', isMustLearn: false, deadline: inDays(90)}} />
