@@ -2,6 +2,7 @@ import {ImShow} from '../../../host/ImShow';
 import {isIOS, isPortrait} from '../../../utils/device/deviceUtils';
 import {orientation} from '../../../utils/device/orientation';
 import {checkLogin} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 
 /** The phone takes so long to turn. */
 const TURN = 500;
@@ -12,5 +13,6 @@ export function showMyEvaluations(): void {
   if (isPortrait()) return open();
   if (isIOS()) void ImShow.switchLandscapeAndPortrait?.('1');
   else orientation.lockToPortrait();
-  setTimeout(open, TURN);
+  const here = fromHere();
+  setTimeout(() => here.isHere() && open(), TURN);
 }
