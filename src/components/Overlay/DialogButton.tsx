@@ -1,6 +1,6 @@
 import {StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
-import {useOnePress} from '../../hooks/useOnePress';
+import {useGuardedPress} from '../../hooks/useOnePress';
 import {Button} from '../Button';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 
 /** A dialog's button: one line of text in the middle. */
 export function DialogButton({text, onPress, style, textStyle}: Props) {
-  const {press} = useOnePress(onPress);
+  const press = useGuardedPress(onPress);
   return (
     <Button onPress={press} style={[styles.button, style]}>
       <Text numberOfLines={1} style={[styles.text, textStyle]}>
