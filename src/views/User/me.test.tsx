@@ -20,12 +20,17 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
   await open('首页');
 
   signInAs(school, '1002');
-  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
-  expect(visits()).toEqual([1001]);
   school.asked.length = 0;
-  await open('我的');
-  await waitFor(() => expect(visits()).toEqual([1001, 1002]));
-  expect(school.asked).toEqual(expect.arrayContaining(['/info', '/balance', '/coupon/availabel'].map((path) => `GET /api/v1/users${path}`)));
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  const figures = ['/info', '/balance', '/coupon/availabel'].map((path) => `GET /api/v1/users${path}`);
+  expect(school.asked).not.toContain(figures[1]);
+  for (const seen of [[1001, 1002], [1001, 1002, 1002]]) {
+    school.asked.length = 0;
+    await open('我的');
+    await waitFor(() => expect(visits()).toEqual(seen));
+    await waitFor(() => expect(school.asked).toEqual(expect.arrayContaining(figures)));
+    await open('首页');
+  }
 });
 
 test('the dialog for a new name hands over what was typed, and its kind; a name that was cancelled is gone', async () => {

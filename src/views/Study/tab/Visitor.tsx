@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -6,7 +7,6 @@ import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import {UnLogin} from '../../../components/UnLogin';
 import {useApp} from '../../../hooks/useApp';
-import {useReturn} from '../../../hooks/useReturn';
 import {reportVisit} from '../../../services/reportVisit';
 import {useAppEvent} from '../../../utils/events';
 import {useWayOut} from './useWayOut';
@@ -14,12 +14,14 @@ import {useWayOut} from './useWayOut';
 /** Whose tab it is: undefined for a visitor, "" until the student's record has arrived. */
 export const useStudent = (): string | undefined => useApp(({login, user}) => (login ? String(user.uid ?? '') : undefined));
 
+const tell = () => reportVisit({event_type: 'tab', url_path: 'Study/', title: '学习'});
+
 /** Tells the school's statistics each time that somebody looks at the tab. */
 export function useTabVisits(): void {
-  const tell = () => reportVisit({event_type: 'tab', url_path: 'Study/', title: '学习'});
-  const tellFirst = useEffectEvent(tell);
-  useEffect(() => tellFirst(), []);
-  useReturn(tell);
+  const isSeen = useIsFocused();
+  useEffect(() => {
+    if (isSeen) tell();
+  }, [isSeen]);
   useAppEvent('studyRefresh', tell);
 }
 

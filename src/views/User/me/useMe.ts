@@ -1,11 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
 import {useAppReturn} from '../../../hooks/useAppReturn';
 import {useHostEvent} from '../../../hooks/useHostEvent';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import {AppSet} from '../../../host/AppSet';
 import {bonusPointApi} from '../../../services/bonusPointApi';
@@ -26,21 +25,23 @@ const COURSE_CODE = 'page/redirect/toCourseMedia/bookId/';
 const finishedDownloads = async () => parseInt(String(await AppSet.getDownloadFinishTotalCount?.()), 10) || 0;
 
 /**
- * What both editions of "我的" do: they are fresh whenever the student comes back, and offer newcomers a gift.
+ * What both editions of "我的" do: they are fresh whenever the student comes back, and offer newcomers a gift. Unseen,
+ * they ask for nothing.
  * `onSight` runs each time the tab comes into sight.
  */
 export function useMe(onSight?: () => unknown) {
   const isSignedIn = useApp((app) => app.login);
   const known = useApp((app) => app.user);
-  const navigation = useNavigation();
+  const isSeen = useIsFocused();
   const [refreshing, setRefreshing] = useState(false);
   useStatusBar();
 
-  const ofStudent = {enabled: isSignedIn, quiet: true};
+  const ofAll = {enabled: isSeen, quiet: true};
+  const ofStudent = {enabled: isSeen && isSignedIn, quiet: true};
   const info = useRequest(() => userApi.getUserInfo(), [], ofStudent);
   const points = useRequest(() => bonusPointApi.myBonusPoint(), [], ofStudent);
-  const activities = useRequest(() => shareQuestionApi.list(), [], {quiet: true});
-  const offers = useRequest(() => userApi.getNewComers(), [], {quiet: true});
+  const activities = useRequest(() => shareQuestionApi.list(), [], ofAll);
+  const offers = useRequest(() => userApi.getNewComers(), [], ofAll);
   const isNew = useRequest(
     () =>
       userApi.checkNewComers().then(
@@ -48,10 +49,10 @@ export function useMe(onSight?: () => unknown) {
         () => false,
       ),
     [],
-    {enabled: isSignedIn},
+    ofStudent,
   );
   const balance = useRequest(() => userApi.getBalance(), [], ofStudent);
-  const downloads = useRequest(finishedDownloads, [], {quiet: true});
+  const downloads = useRequest(finishedDownloads, [], ofAll);
   const coupons = useRequest(() => userApi.getAvailabelCoupon({page: 1, pageSize: 100}), [], ofStudent);
 
   const look = () => {
@@ -64,9 +65,10 @@ export function useMe(onSight?: () => unknown) {
     for (const {reload} of [points, activities, offers, isNew, balance, downloads, coupons]) void reload();
     await isFresh;
   };
-  const first = useEffectEvent(() => navigation.isFocused() && look());
-  useEffect(() => void first(), []);
-  useReturn(refresh);
+  const lookAgain = useEffectEvent(look);
+  useEffect(() => {
+    if (isSeen) lookAgain();
+  }, [isSeen]);
   useHostEvent('PLMBonusPointMall', 'bonusPointMallBack', points.reload);
   useHostEvent('AppSet', 'downLoadBack', downloads.reload);
   // An iPhone's wallet is a page of the phone's own.
