@@ -13,6 +13,7 @@ import ImageRes from '../../image/ImageRes';
 import type {AgreementArticle} from '../../models/app/types';
 import {commonStudyPlanApi} from '../../services/studyPlanApi';
 import {navigate, navigationHelper} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {splitAgreements, userIsVerified} from './agreements/agreements';
 
 const PAUSE = 500;
@@ -28,8 +29,10 @@ export default function Sign() {
 
   /** Signing goes on outside of the app; the school knows what is left. A broken answer holds nobody here. */
   const check = async () => {
+    const here = fromHere();
     const found = await commonStudyPlanApi.getCommonStudyPlanStatus().catch(() => []);
     if (found.length) return setLeft(found);
+    if (!here.isHere()) return;
     navigationHelper.goMainTabWithName('Study');
     setTimeout(() => void dispatch({type: 'app/hasStudyPlan'}), PAUSE);
   };

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {useRequest} from '../../../hooks/useRequest';
 import {eduApi, type EvaluatePlanTemplate, type GivenPlanEvaluation} from '../../../services/eduApi';
 import {userApi} from '../../../services/userApi';
@@ -35,13 +36,13 @@ export function PlanEvaluation() {
     setAsked(data?.due ?? []);
   }
 
-  const open = async () => {
+  const open = useOnePress(async () => {
     const waiting = templates.filter(({evaluateStatus}) => evaluateStatus === 1);
     if (waiting.length) return setAsked(waiting);
     const templateIdList = templates.filter(({evaluateStatus}) => evaluateStatus === 2).map(({templateId}) => templateId);
     if (!templateIdList.length) return;
-    setGiven(await eduApi.getPlanEvaluateInfo({templateIdList}).catch(() => undefined));
-  };
+    setGiven(await eduApi.getPlanEvaluateInfo({templateIdList}));
+  });
   const thank = () => {
     Toast.show({text: '评价成功'});
     setAsked([]);
@@ -50,7 +51,7 @@ export function PlanEvaluation() {
   return (
     <>
       {templates.length > 0 && (
-        <Touchable aria-label="评价学习计划" style={styles.button} onPress={() => void open()}>
+        <Touchable aria-label="评价学习计划" style={styles.button} onPress={open.press}>
           <Image source={pictures.evaluate} style={styles.picture} />
         </Touchable>
       )}
