@@ -1,15 +1,16 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {useApp} from '../hooks/useApp';
+import {useApp, useAppDispatch} from '../hooks/useApp';
+import {AppReading} from './AppReading';
 import {ScreenBoundary, Stand} from './ScreenBoundary';
-import {PageLoading} from './PageLoading';
 
 /**
  * A screen belongs to the student who opened it. For another one it is built anew; who renews an expired sign-in finds
  * it as he left it. Until the school has said who has signed in, nobody reads or sends what stands in it.
  */
 export function StudentScreen({children}: {children: ReactNode}) {
+  const dispatch = useAppDispatch();
   const uid = useApp((app) => app.user.uid);
   const isSignedIn = useApp((app) => app.login);
   const [{owner, turn}, setTurn] = useState({owner: uid, turn: 0});
@@ -22,7 +23,7 @@ export function StudentScreen({children}: {children: ReactNode}) {
       </View>
       {isUnknown && (
         <Stand>
-          <PageLoading />
+          <AppReading ask={() => void dispatch({type: 'app/fetchUserInfo'})} />
         </Stand>
       )}
     </>

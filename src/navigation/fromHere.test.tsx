@@ -36,7 +36,7 @@ test('another student finds a screen as new; who renews his own sign-in finds it
   const name = () => screen.getByPlaceholderText<HTMLInputElement>('编辑收货人').value;
   const signIn = async (uid: string) => {
     await act(async () => store.dispatch({type: 'app/logout'}));
-    const [token] = [signInAs(school, uid)];
+    const token = signInAs(school, uid);
     await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token}}));
     await waitFor(() => expect(screen.getByPlaceholderText('编辑收货人')).toBeVisible());
   };
@@ -46,3 +46,18 @@ test('another student finds a screen as new; who renews his own sign-in finds it
   await signIn('1002');
   await waitFor(() => expect(name()).toBe(''));
 });
+
+test('while the school does not say who has signed in, a screen is hidden, but the student can ask again', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const {store} = await renderScreen('UserSetting');
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  await act(async () => store.dispatch({type: 'app/logout'}));
+  const speak = school.reply('/users/info', () => Promise.reject({code: 400, msg: '学员不存在'}));
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}}));
+  expect(screen.getByText('重置密码')).not.toBeVisible();
+  const retry = await screen.findByRole('button', {name: '重试'}, {timeout: 10_000});
+  speak();
+  await userEvent.click(retry);
+  await waitFor(() => expect(screen.getByText('重置密码')).toBeVisible());
+}, 15_000);

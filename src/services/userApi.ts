@@ -1,5 +1,6 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
 import {xhr} from '../utils/request/clients';
+import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import {get, getList, getNumber, post} from '../utils/request/service';
 import {currentSignIn} from '../utils/storage/signIn';
 import {storeDispatcher} from '../utils/storeDispatcher';
@@ -57,7 +58,13 @@ export interface NoviceHelpGroup {
   novice_help_list?: {id: number; title: string; short_url: string}[];
 }
 
-const askUserInfo = get<UserInfo>(xhr, '/users/info');
+const readUserInfo = get<UserInfo | undefined>(xhr, '/users/info');
+/** A record without a student is none: his answers would go out under nobody's name. */
+async function askUserInfo(): Promise<UserInfo> {
+  const record = await readUserInfo();
+  if (!record?.uid) throw NETWORK_FAILURE;
+  return record;
+}
 
 export const userApi = {
   askUserInfo,
