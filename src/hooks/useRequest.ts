@@ -50,3 +50,14 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     },
   };
 }
+
+/** What `useRequest` gives. */
+export type Read<Answer = unknown> = ReturnType<typeof useRequest<Answer>>;
+
+/** Several reads that one place shows, as `LoadState` takes them. */
+export const together = (...reads: Read[]) => ({
+  loading: reads.some(({loading}) => loading),
+  fetching: reads.some(({fetching}) => fetching),
+  error: reads.find(({error}) => error)?.error,
+  reload: () => Promise.all(reads.map(({reload}) => reload())),
+});

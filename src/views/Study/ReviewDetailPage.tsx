@@ -12,7 +12,7 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
-import {useRequest} from '../../hooks/useRequest';
+import {together, useRequest} from '../../hooks/useRequest';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {enterRecordLesson, navigate, push} from '../../navigation';
@@ -35,7 +35,7 @@ export default function ReviewDetailPage() {
   return (
     <Page title="复习">
       {isEmpty && (
-        <LoadState loading={knowledge.loading || wrong.loading} error={knowledge.error ?? wrong.error} reload={() => Promise.all([knowledge.reload(), wrong.reload()])}>
+        <LoadState {...together(knowledge, wrong)}>
           <EmptyTip text="近期没有 复习详情" note="下周再来看看吧" />
         </LoadState>
       )}

@@ -6,7 +6,7 @@ import {createStyles} from '../../../components/createStyles';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import {WideButton} from '../../../components/WideButton';
-import {useRequest} from '../../../hooks/useRequest';
+import {together, useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {commonApi} from '../../../services/commonApi';
 import {BottomPanel} from './BottomPanel';
@@ -48,9 +48,7 @@ export function InsuredPriceDialog({ref}: {ref: Ref<InsuredPriceDialogHandle>}) 
             </View>
           ),
       )}
-      {!protection.data && !refund.data && (
-        <LoadState loading={protection.loading || refund.loading} error={protection.error ?? refund.error} reload={loadMissing} />
-      )}
+      {!protection.data && !refund.data && <LoadState {...together(...reads)} />}
     </BottomPanel>
   );
 }

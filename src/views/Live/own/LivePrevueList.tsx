@@ -10,14 +10,14 @@ import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import {WholePicture} from '../../../components/WholePicture';
 import {useClock} from '../../../hooks/useClock';
-import type {useRequest} from '../../../hooks/useRequest';
+import type {Read} from '../../../hooks/useRequest';
 import {useTapGate} from '../../../hooks/useTapGate';
 import type {OwnLive} from '../../../services/liveApi';
 import {readTime} from '../../../utils/dates/serverTime';
 import {goLive} from '../../../navigation';
 
 /** The student's lives to come. */
-export function LivePrevueList({lives}: {lives: ReturnType<typeof useRequest<OwnLive[]>>}) {
+export function LivePrevueList({lives}: {lives: Read<OwnLive[]>}) {
   const styles = useStyles();
   const open = useTapGate((live: OwnLive) => goLive(live), 2000);
   if (!lives.data?.length) {

@@ -9,15 +9,14 @@ import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
-import type {useRequest} from '../../../hooks/useRequest';
+import type {Read} from '../../../hooks/useRequest';
 import type {Named} from '../../../services/userApi';
 import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byCategory';
 
 interface Props<Course> {
-  /** What `useRequest` gives. */
-  read: Pick<ReturnType<typeof useRequest>, 'loading' | 'fetching' | 'error' | 'reload'>;
+  read: Read;
   courses?: readonly Course[];
   categories?: readonly Named[];
   /** One category alone. */

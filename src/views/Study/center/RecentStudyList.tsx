@@ -11,7 +11,7 @@ import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {orNone} from '../../../hooks/useFailure';
-import {useRequest} from '../../../hooks/useRequest';
+import {together, useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {legacyUserApi} from '../../../services/legacyUserApi';
 import {enterRecordLesson, goLive, navigate} from '../../../navigation';
@@ -24,21 +24,21 @@ export function RecentStudyList() {
   // What one of the two services can't tell now is left out.
   const record = useRequest(() => legacyUserApi.getStudyRecord(1).catch(orNone), [], {quiet: true});
   const recent = useRequest(() => legacyUserApi.getRecentStudy().catch(orNone), [], {quiet: true});
-  const reload = () => Promise.all([record.reload(), recent.reload()]);
-  if (record.loading || recent.loading) return <PageLoading />;
+  const read = together(record, recent);
+  if (read.loading) return <PageLoading />;
   return (
     <FlatList
       data={mergeDays(record.data, recent.data)}
       keyExtractor={({time}) => time}
       contentContainerStyle={styles.list}
-      refreshControl={<RefreshControl refreshing={record.fetching || recent.fetching} onRefresh={() => void reload()} />}
+      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
       renderItem={({item}) => (
         <Boundary of={item}>
           <Day day={item} />
         </Boundary>
       )}
       ListEmptyComponent={
-        <LoadState loading={false} error={record.error ?? recent.error} reload={reload}>
+        <LoadState {...read}>
           <EmptyTip img={isDark ? ImageRes.study_empty_img_dark : ImageRes.study_empty_img} text="最近暂无学习" />
         </LoadState>
       }

@@ -7,7 +7,7 @@ import {ShareDialog, type ShareDialogRef} from '../../../components/SocialShare'
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
-import type {useRequest} from '../../../hooks/useRequest';
+import type {Read} from '../../../hooks/useRequest';
 import type {UntestedPlacementExam} from '../../../services/studyPlanExamApi';
 import {ExamType} from '../../../services/examEnums';
 import {navigate, replace} from '../../../navigation';
@@ -16,11 +16,11 @@ import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import type {TranscriptParams} from '../params';
 import {paperLink, SHARE_TITLE} from '../shareLink';
 
-type Untested = Pick<ReturnType<typeof useRequest<UntestedPlacementExam | undefined>>, 'data' | 'loading' | 'error' | 'reload'>;
+type Untested = Read<UntestedPlacementExam | undefined>;
 
 interface Props {
   params: TranscriptParams;
-  /** What `useRequest` knows of the placement paper that comes next. */
+  /** The placement paper that comes next. */
   untested: Untested;
   wrongQuestion?: number;
 }

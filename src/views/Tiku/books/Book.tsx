@@ -9,7 +9,7 @@ import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {useParams} from '../../../hooks/useParams';
-import type {useRequest} from '../../../hooks/useRequest';
+import type {Read} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import type {BookChapterEntry} from '../../../services/tikuRecords';
 import {navigate} from '../../../navigation';
@@ -27,8 +27,7 @@ interface Props {
   note: string;
   /** Nothing while nobody knows it. */
   total?: number;
-  /** What `useRequest` knows of them. */
-  chapters: Pick<ReturnType<typeof useRequest<BookChapterEntry[]>>, 'data' | 'loading' | 'error' | 'reload'>;
+  chapters: Read<BookChapterEntry[]>;
   empty: {picture: {day: number; night: number}; text: string};
   /** Which of a chapter's questions are kept here. */
   mode: Mode;

@@ -3,7 +3,7 @@ import {FlatList, StyleSheet} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
-import type {useRequest} from '../../../hooks/useRequest';
+import type {Read} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import type {PaperListItem} from '../../../services/tikuRecords';
@@ -14,8 +14,7 @@ interface Props {
   title: string;
   /** What an empty list says. */
   empty: {title: string; subTitle: string};
-  /** What `useRequest` knows of them. */
-  papers: Pick<ReturnType<typeof useRequest<PaperListItem[]>>, 'data' | 'loading' | 'reload'>;
+  papers: Pick<Read<PaperListItem[]>, 'data' | 'loading' | 'reload'>;
   handleOpen: (paper: PaperListItem) => void;
 }
 

@@ -5,7 +5,7 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {useApp} from '../../../hooks/useApp';
 import {useParams} from '../../../hooks/useParams';
-import {useRequest} from '../../../hooks/useRequest';
+import {together, useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import {ExamType, ExamTypeStr} from '../../../services/examEnums';
@@ -27,8 +27,8 @@ export default function Record() {
   const records = useRequest(() => (isHomework ? tikuApi.getHomeworkRecords({id}) : tikuApi.getExamMockRecords({id})), [isHomework, id], {
     quiet: true,
   });
-  const reload = () => Promise.all([info.reload(), records.reload()]);
-  useReturn(reload);
+  const read = together(records, info);
+  useReturn(read.reload);
   useHideFree();
 
   const access = useApp((app) => app.access);
@@ -48,7 +48,7 @@ export default function Record() {
           </PaperFacts>
         }
         ListEmptyComponent={
-          <LoadState loading={records.loading} error={records.error ?? info.error} reload={reload}>
+          <LoadState {...read}>
             <NoRecords isHomework={isHomework}>{Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}</NoRecords>
           </LoadState>
         }
