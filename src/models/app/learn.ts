@@ -57,8 +57,5 @@ export async function learn<Answer>({request, action, isForAll}: Question<Answer
   return undefined;
 }
 
-/** Somebody else has read what the action was to ask for. False: it does not wait for that. */
-export const isAnswered = (action: AppAction['type']): boolean => waiting.delete(action);
-
-/** Nothing but this answer says that nobody is signed in. */
-export const isSignedOut = (refusal: unknown): boolean => (refusal as Partial<RequestFailure> | undefined)?.code === 401;
+/** Somebody else has read what the action was to ask for. False: it was not going to. */
+export const stopAsking = (action: AppAction['type']): boolean => waiting.delete(action);

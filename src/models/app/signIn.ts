@@ -7,12 +7,13 @@ import {emit} from '../../utils/events';
 import {reportPlace} from '../../shared/places/reportPlace';
 import {clearCookies} from '../../utils/request/cookies';
 import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
+import {isSignedOut} from '../../utils/request/mayPass';
 import {currentSignIn, type SignIn} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import type {EffectsOf, EffectTools, SignInAnswer} from './actions';
 import {clearMessaging} from './clearMessaging';
-import {isSignedOut, learn} from './learn';
+import {learn} from './learn';
 import {defaultUser} from './state';
 
 const nothing = () => undefined;

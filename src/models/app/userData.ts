@@ -6,11 +6,12 @@ import {userApi} from '../../services/userApi';
 import {changeDarkModel} from '../../utils/device/darkMode';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
+import {isSignedOut} from '../../utils/request/mayPass';
 import {Storage} from '../../utils/storage/Storage';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import type {UserInfo} from './types';
 import type {EffectsOf, EffectTools} from './actions';
-import {isAnswered, isSignedOut, learn} from './learn';
+import {learn, stopAsking} from './learn';
 
 const nothing = () => undefined;
 
@@ -119,7 +120,7 @@ export const userDataEffects: EffectsOf<
   },
 
   async hearUserInfo(record, tools) {
-    if (isAnswered('app/fetchUserInfo')) await know(record, tools);
+    if (stopAsking('app/fetchUserInfo')) await know(record, tools);
   },
 
   async initDark(_, {put}) {

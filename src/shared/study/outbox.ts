@@ -6,7 +6,7 @@ import {studyPlanApi} from '../../services/studyPlanApi';
 import {tikuApi} from '../../services/tikuApi';
 import {listen} from '../../utils/events';
 import type {RequestFailure} from '../../utils/request/fetchRequest';
-import {mayPass} from '../../utils/request/mayPass';
+import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
 import {Storage} from '../../utils/storage/Storage';
 
@@ -40,7 +40,7 @@ function post(letter: Letter): Promise<unknown> {
 }
 
 /** The school may take the same answer later, also after a new sign-in, or once the paper is this device's again. */
-const isToWait = (failure: RequestFailure) => mayPass(failure) || failure.code === 401 || failure.code === OTHER_DEVICE;
+const isToWait = (failure: RequestFailure) => mayPass(failure) || isSignedOut(failure) || failure.code === OTHER_DEVICE;
 
 /**
  * The way of the students' answers to the school: one after the other, of each question the newest, each under its own

@@ -7,6 +7,7 @@ import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {orNone} from '../../hooks/useFailure';
 import {useRequest} from '../../hooks/useRequest';
 import {articleAndPolicyApi, type ArticleAndPolicyItem} from '../../services/articleAndPolicyApi';
 import {contractApi} from '../../services/contractApi';
@@ -16,12 +17,10 @@ import {Toast} from '../../utils/Toast';
 import {Fact, PaperTitle, Stamp} from './agreements/Marks';
 import {AGREEMENT, CONTRACT, dotted, POLICY} from './agreements/states';
 
-const NOTHING = 404;
-
 /** All that the student has signed, and the insurances that the school has taken out for him. */
 export default function AgreementAndPolicy() {
   const styles = useStyles();
-  const papers = useRequest(() => articleAndPolicyApi.getArticleAndPolicyList().catch(orNothing), []);
+  const papers = useRequest(() => articleAndPolicyApi.getArticleAndPolicyList().catch(orNone), []);
   return (
     <Page isFixed title="协议和保单">
       {papers.data?.length ? (
@@ -49,9 +48,6 @@ export default function AgreementAndPolicy() {
     </Page>
   );
 }
-
-const orNothing = (failure: {code?: number}): ArticleAndPolicyItem[] | Promise<never> =>
-  failure.code === NOTHING ? [] : Promise.reject(failure);
 
 function PaperCard({item}: {item: ArticleAndPolicyItem}) {
   const styles = useStyles();

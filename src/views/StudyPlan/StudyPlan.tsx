@@ -12,6 +12,7 @@ import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import {checkMessaging} from './agreements/agreements';
+import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
 import {Toast} from '../../utils/Toast';
 import {PlanEvaluation} from './evaluation/PlanEvaluation';
 import {PlanGuideDialog, useFirstVisit} from './notices/PlanGuideDialog';
@@ -71,7 +72,7 @@ export default function StudyPlan() {
 /** An answer without a status says nothing about the plan: what is known of it stays. */
 async function readStatus() {
   const answer = await studyPlanApi.getStudyPlanStatus();
-  return answer?.status === undefined ? Promise.reject({}) : answer;
+  return answer?.status === undefined ? Promise.reject(NETWORK_FAILURE) : answer;
 }
 
 const useStyles = createStyles({page: {flex: 1, backgroundColor: shades.paper}});

@@ -3,7 +3,7 @@ import {Entry, Mode, QuestionTypeEnum} from '../../services/questionEnums';
 import {tikuApi} from '../../services/tikuApi';
 import {showNotPurchased} from '../../shared/study/showNotPurchased';
 import type {RequestFailure} from '../../utils/request/fetchRequest';
-import {mayPass} from '../../utils/request/mayPass';
+import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {Toast} from '../../utils/Toast';
 import type {DoQuestionParams} from './params';
 
@@ -21,10 +21,9 @@ export function practiceOf({entry, id, ...choice}: Practice): DoQuestionParams {
 }
 
 const NOT_BOUGHT = 0;
-const SIGNED_OUT = 401;
 
 /** Whether a failure is the school's own word on what the student has bought. */
-export const isRefusal = (failure: Partial<RequestFailure>): boolean => !mayPass(failure) && failure.code !== SIGNED_OUT;
+export const isRefusal = (failure: Partial<RequestFailure>): boolean => !mayPass(failure) && !isSignedOut(failure);
 
 /** What the student may use of a subject. A lost answer rejects: it says nothing of that. */
 export const askAccess = (subjectID: number): Promise<number> =>

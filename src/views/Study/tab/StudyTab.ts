@@ -1,4 +1,4 @@
-import type {Failure} from '../../../hooks/useFailure';
+import {orNone, type Failure} from '../../../hooks/useFailure';
 import type {AgreementArticle, ExamCategory} from '../../../models/app/types';
 import {classApi} from '../../../services/classApi';
 import type {StudyLearnInfo} from '../../../services/classRecords';
@@ -152,7 +152,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     const isNewest = () => this.isOpen && list === this.lists;
     if (this.state.listing.error) this.put({listing: {loading: true}});
     try {
-      const owned = await answer.catch((failure: Failure) => (failure.code === 404 ? undefined : Promise.reject(failure)));
+      const owned = await answer.catch(orNone);
       if (!isNewest()) return;
       this.put({listing: {loading: false}, loading: false});
       show(owned);
