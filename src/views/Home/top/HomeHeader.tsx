@@ -57,7 +57,7 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
       <View style={[styles.edge, navBgColor ? styles.edgeOnSkin : undefined]} />
       <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
         <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
-        {uid !== '' && <UnreadNumber key={uid} />}
+        {uid !== '' && <UnreadNumber />}
       </Touchable>
       <Touchable aria-label="更多功能" style={styles.button} onPress={onAdd}>
         <Image source={add} style={[styles.icon, navBgColor ? styles.white : undefined]} />

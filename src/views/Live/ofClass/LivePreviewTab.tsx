@@ -10,7 +10,6 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useBackKey} from '../../../hooks/useBackKey';
-import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {classLiveApi} from '../../../services/classLiveApi';
@@ -72,7 +71,7 @@ function SubjectPanel({filters, chosen, onChoose}: PanelProps) {
   useBackKey(() => {
     onChoose(chosen);
     return true;
-  }, useInFront());
+  });
   return (
     <View style={[StyleSheet.absoluteFill, styles.dim]}>
       <View style={styles.panel}>

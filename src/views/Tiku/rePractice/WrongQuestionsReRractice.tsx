@@ -20,7 +20,7 @@ import {withUnsent, type HomeworkReport} from './report';
 /** The wrong questions of a homework once more, as a talk with the teacher. */
 export default function WrongQuestionsReRractice() {
   const {resourceID = 0} = useParams<'WrongQuestionsReRractice'>();
-  // Another student has a talk of his own.
+  // A link may put another homework under the open screen.
   return <Exercises key={resourceID} homeworkID={resourceID} />;
 }
 
