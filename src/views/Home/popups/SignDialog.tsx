@@ -4,7 +4,6 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import {useOnePress} from '../../../hooks/useOnePress';
 import {contractApi} from '../../../services/contractApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {emit} from '../../../utils/events';
@@ -34,13 +33,13 @@ interface Props extends PopupProps {
 /** An agreement waits for the student's signature. */
 export function SignDialog({signInfo, isVisible, onClose, onHidden}: Props) {
   const styles = useStyles();
-  const sign = useOnePress(async () => {
+  const sign = async () => {
     const here = fromHere();
     const url = signInfo && (await signingPage(signInfo));
     if (!url || !here.isHere()) return;
     onClose();
     await goWebview({url});
-  });
+  };
   const cancel = () => {
     onClose();
     setTimeout(() => emit('clickSkipImmediately'), PAUSE);
@@ -58,7 +57,7 @@ export function SignDialog({signInfo, isVisible, onClose, onHidden}: Props) {
       <View style={styles.foot}>
         <DialogButton text="取消" onPress={cancel} style={styles.button} textStyle={styles.quiet} />
         <View style={styles.line} />
-        <DialogButton text="现在去" onPress={sign.press} style={styles.button} textStyle={styles.main} />
+        <DialogButton text="现在去" onPress={sign} style={styles.button} textStyle={styles.main} />
       </View>
     </Dialog>
   );

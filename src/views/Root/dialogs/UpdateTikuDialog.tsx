@@ -1,8 +1,5 @@
-import {useEffect, useRef} from 'react';
-
 import ConfirmModal from '../../../components/ConfirmModal';
-import {useApp, useAppDispatch} from '../../../hooks/useApp';
-import {useOnePress} from '../../../hooks/useOnePress';
+import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
 import {orderGoodApi} from '../../../services/orderGoodApi';
 import {useAppEvent} from '../../../utils/events';
 import {navigate} from '../../../navigation';
@@ -21,10 +18,7 @@ export function UpdateTikuDialog() {
   const categoryID = useApp((app) => app.categoryIDFromStudy);
   const subjectID = useApp((app) => app.subjectID);
 
-  const isOpen = useRef(isVisible);
-  useEffect(() => {
-    isOpen.current = isVisible;
-  }, [isVisible]);
+  const stateNow = useStateNow();
   const close = () => dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: false}});
   // It would stand above the sign-in page.
   useAppEvent('TokenOverdue', close);
@@ -35,16 +29,16 @@ export function UpdateTikuDialog() {
     const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(() => undefined);
     const category = goodId === undefined ? await categoryStore.get() : '';
     // Who has closed the prompt meanwhile stays where he is.
-    if (!isOpen.current) return;
+    if (!stateNow().app.isShowUpdateTikuDialog) return;
     close();
     if (goodId === undefined) here.replace('GoodList', {examId: category ? category.id : undefined});
     else here.replace('GoodsDetail', {goodId});
   }
-  const purchase = useOnePress(() => {
+  const purchase = () => {
     if (categoryID === -1) return buyForSubject();
     close();
     navigate('GoodList', {examId: categoryID});
-  });
+  };
 
   const tryIt = () => {
     if (onlyCloses) return close();
@@ -63,7 +57,7 @@ export function UpdateTikuDialog() {
         btnCancelTxt: '立即体验',
       }}
       hideBtn={hideFree}
-      handleSubmit={purchase.press}
+      handleSubmit={purchase}
       handleCancel={tryIt}
       handleOnBackdropPress={close}
     />

@@ -40,7 +40,7 @@ export default function WrongTopic() {
   const count = typeof total.data === 'number' ? total.data : inChapters;
   const chooseRemoval = useRemovalChoice();
 
-  const removeAll = useOnePress(async () => {
+  const removeAll = async () => {
     const isEmptied = await tikuApi.cleanErrorQuestion({subjectID}).then(
       () => true,
       () => false,
@@ -48,7 +48,7 @@ export default function WrongTopic() {
     if (!isEmptied) return;
     await Promise.all([total.show(0), chapters.show([])]);
     setAsking(false);
-  });
+  };
   return (
     <>
       <Book
@@ -68,7 +68,7 @@ export default function WrongTopic() {
           <Tool label="自动移除设置" name="settings-outline" onPress={chooseRemoval} />
         </View>
       </Book>
-      <ConfirmModal visible={isAsking} configText={removal} handleCancel={() => setAsking(false)} handleSubmit={removeAll.press} />
+      <ConfirmModal visible={isAsking} configText={removal} handleCancel={() => setAsking(false)} handleSubmit={removeAll} />
     </>
   );
 }

@@ -5,7 +5,6 @@ import {createStyles, shade} from '../../../../components/createStyles';
 import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
 import ImageRes from '../../../../image/ImageRes';
-import {useOnePress} from '../../../../hooks/useOnePress';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
 import {scaleSize} from '../../../../utils/device/deviceUtils';
 import {useStore} from '../../../../utils/Store';
@@ -26,7 +25,7 @@ export default function StudyPlanPunchClockDialog() {
       if (!isRemind) studyPlanApi.dontRemindToday().catch(() => undefined);
       checkIn.goOn();
     });
-  const punch = useOnePress(async () => {
+  const punch = async () => {
     if (!info) return;
     const {resourceID, resourceType} = info;
     const result = await studyPlanApi.checkTaskByResource({resourceID, resourceType}).then(() => '成功', () => '失败');
@@ -34,7 +33,7 @@ export default function StudyPlanPunchClockDialog() {
     // Who has closed the dialog meanwhile is on his way already.
     if (panels.state.shown === 'checkIn') close(tell);
     else tell();
-  });
+  };
 
   return (
     <Panel name="checkIn" justifyContent="center" onClose={() => close()} childrenStyle={styles.frame}>
@@ -47,7 +46,7 @@ export default function StudyPlanPunchClockDialog() {
         </Pressable>
         <View style={styles.buttons}>
           <DialogButton text="拒绝" style={[styles.button, styles.plain]} textStyle={styles.plainText} onPress={() => close()} />
-          <DialogButton text="打卡" style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={punch.press} />
+          <DialogButton text="打卡" style={[styles.button, styles.main]} textStyle={styles.mainText} onPress={punch} />
         </View>
       </View>
     </Panel>
