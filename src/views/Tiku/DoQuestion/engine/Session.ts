@@ -13,33 +13,11 @@ import {answeredStatus} from './card';
 import {CheckIn} from './CheckIn';
 import {isAnew, isPaper, isSat} from './entries';
 import {tellMistake} from './feedback';
-import {holds, type Opened} from './opening';
+import {holds} from './opening';
 import {Panels} from './Panels';
 import {formatUserAnswersQuestion, getHasDone, isOneTap, mark, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
 import {isSent, letterOf, type Occasion} from './recording';
-
-export interface SessionState extends Opened {
-  isLoading: boolean;
-  /** The chapter, the section or the practised paper. */
-  name: string;
-  /** The chapter, section or knowledge point that follows; 0: none. */
-  nextID: number;
-  /** Question types to choose from. */
-  types: number[];
-  /** Questions show their right answers, to be learnt. */
-  isMemorizationMode: boolean;
-  /** The next question follows an answer by itself. */
-  isAutoNext: boolean;
-  isHandingIn: boolean;
-  /** The list has to be bought first: an offer lies over the empty page. */
-  isForSale: boolean;
-  /** Something inside the page is dragged: the page must not turn. */
-  isLocked: boolean;
-  /** The page has just turned: nobody has seen the question yet. */
-  isTurning: boolean;
-  /** Whether the student collects a question, by its id; none: not known yet. */
-  favourites: Record<number, boolean>;
-}
+import {stateAtOpening, type SessionState} from './sessionState';
 
 /** The chosen option takes its colour before anything else moves. */
 const COLOURED = 50;
@@ -89,25 +67,7 @@ export class Session extends Store<SessionState> {
     /** The screen's own way on, whatever has opened above it. */
     readonly here = fromHere(),
   ) {
-    super({
-      questions: [],
-      card: [],
-      curIndex: -1,
-      isFinished: false,
-      parts: [],
-      timer: 0,
-      isLoading: true,
-      name: params.titleOfPracticeMode ?? '',
-      nextID: 0,
-      types: params.selectQuestionTypeList ?? [],
-      isMemorizationMode: false,
-      isAutoNext: false,
-      isHandingIn: false,
-      isForSale: false,
-      isLocked: false,
-      isTurning: false,
-      favourites: {},
-    });
+    super(stateAtOpening(params));
     this.isSat = isSat(params);
     outbox.onRefused = (letter, {code}) => {
       if (this.sent.has(letter) && code === OTHER_DEVICE && !this.isOver) this.panels.open('otherDevice');
