@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {AlertCard} from './Overlay/AlertCard';
 import {Dialog} from './Overlay/Dialog';
 
-export interface ConfirmModalProps {
+interface ConfirmModalProps {
   visible?: boolean;
   configText: {title: string; tip: string; btnCancelTxt: string; btnSubmitText: string};
   handleSubmit: () => unknown;

@@ -18,7 +18,7 @@ export interface AppVersionInfo {
   updateTime: string;
   showType: number;
 }
-export interface District {
+interface District {
   id: number;
   name: string;
 }

@@ -13,7 +13,7 @@ interface Effect<Payload = void, Result = void> {
 }
 
 /** The asynchronous actions, by their name after "app/": what each carries and what its promise resolves with. */
-export interface AppEffects {
+interface AppEffects {
   /** Resolves with whether a student is signed in, as far as the school has said. */
   checkLogin: Effect<void, boolean>;
   accountLogin: Effect<{username: string; password: string}, SignInAnswer>;

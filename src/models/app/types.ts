@@ -8,7 +8,7 @@ export interface ExamCategory {
 }
 
 /** What a student tells of himself on the profile's pages. An id of 0 stands for none. */
-export interface UserProfile {
+interface UserProfile {
   educationLevelID: number;
   majorID: number | string;
   majorName: string;

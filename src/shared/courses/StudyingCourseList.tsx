@@ -6,7 +6,7 @@ import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 
 /** A course as the lists of students' courses and classes send it. */
-export interface ListedCourse {
+interface ListedCourse {
   id?: number | string;
   course_id?: number | string;
   title?: string | null;

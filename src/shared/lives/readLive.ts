@@ -1,5 +1,5 @@
 /** A live as the school's lists hold it: each list writes the same facts under its own names. */
-export interface LiveRecord {
+interface LiveRecord {
   mediaId?: number | string | null;
   mediaID?: number | string | null;
   webcastId?: number | string | null;

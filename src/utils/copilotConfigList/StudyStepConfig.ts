@@ -3,7 +3,7 @@ import type {ComponentType, PropsWithChildren} from 'react';
 import {StudyWrapper} from './StudyWrapper';
 
 /** A tip: its plain words, those that stand out, and what follows them. */
-export type StepText = readonly [plain: string, highlighted: string, tail?: string];
+type StepText = readonly [plain: string, highlighted: string, tail?: string];
 
 export interface TourConfig {
   /** The frame round each tip. */

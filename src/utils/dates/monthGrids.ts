@@ -37,7 +37,7 @@ export function monthGrid(year: number, month: number, anchor: Anchor = 0, hasLu
 }
 
 /** The month in which the school made its first plan. */
-export const FIRST_MONTH = '2020-06';
+const FIRST_MONTH = '2020-06';
 
 interface PlanMonthList {
   /** By year, as a wheel picker takes them: [{'2020年': ['6月', '7月']}]. */

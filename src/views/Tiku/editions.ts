@@ -1,5 +1,5 @@
 /** The subjects of one year. */
-export interface Edition<Subject> {
+interface Edition<Subject> {
   year: number;
   subjects: Subject[];
 }

@@ -3,7 +3,7 @@ import {scaleSize} from '../../../utils/device/deviceUtils';
 import {formatLessonList2} from '../../../shared/lives/lessonList';
 
 export const LESSON = scaleSize(160);
-export const CHAPTER = scaleSize(45);
+const CHAPTER = scaleSize(45);
 
 /** A line of the list: a chapter's heading, or a lesson. Their heights are fixed, so that the list can jump without measuring. */
 export interface Row {

@@ -13,7 +13,7 @@ import {whenRouterReady} from './routerReady';
 const SCHEME = 'pelimor://';
 
 /** What a link names. */
-export type LinkTarget =
+type LinkTarget =
   | {kind: 'module'; request: OpenModuleRequest}
   | {kind: 'host'; request: NativeModuleRequest}
   | {kind: 'download'; id: string; checkCode: string}

@@ -12,7 +12,7 @@ export interface OwnedCourse {
   /** Its category. */
   topId: number | string;
 }
-export interface CategoryGroup<Course> {
+interface CategoryGroup<Course> {
   id: number;
   title: string;
   courses: Course[];

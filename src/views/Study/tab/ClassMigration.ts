@@ -4,7 +4,7 @@ import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 
 /** The class that has closed. */
-export interface ClosedClass {
+interface ClosedClass {
   id: number;
   title?: string;
   picture?: string;

@@ -18,7 +18,7 @@ const controls = [
   {zone: 5},
   {zone: 6},
 ] as const;
-export type StudyZone = (typeof controls)[number]['zone'];
+type StudyZone = (typeof controls)[number]['zone'];
 
 async function findIcon(): Promise<TourZone> {
   const icon = (await ask('getIconPosition')?.().catch(() => undefined)) as StudyIconPosition | undefined;

@@ -15,7 +15,7 @@ import {Toast} from '../../../utils/Toast';
 import {firstFilled, replaysOf, type SectionName} from './sections';
 import {nothing, StudyTab} from './StudyTab';
 
-export type TrialSubject = YearSubjectMap[string][number];
+type TrialSubject = YearSubjectMap[string][number];
 
 interface Choice {
   selectedCategory: StudyCategory | null;
@@ -45,7 +45,7 @@ const ownedFirst = (category: StudyCategory): StudyCategory => {
 };
 
 /** The category as it is now; nothing when it or the subject has gone, or what the student owns of them has changed. */
-export function freshCategory(all: readonly StudyCategory[], held: StudyCategory, subject: StudySubject): StudyCategory | undefined {
+function freshCategory(all: readonly StudyCategory[], held: StudyCategory, subject: StudySubject): StudyCategory | undefined {
   const category = all.find(({examID}) => examID === held.examID);
   const now = category?.subjects.find(({subjectID}) => subjectID === subject.subjectID);
   return now && category?.user_type === held.user_type && now.isBuy === subject.isBuy ? category : undefined;

@@ -11,7 +11,7 @@ import {isIphoneX} from '../../../utils/device/deviceUtils';
 import type {EvaluationTag} from './tags';
 
 const moods = [undefined, require('../image/veryGood.png') as number, require('../image/common.png') as number, require('../image/poor.png') as number];
-export const moodOf = (tagIndex: number) => moods[tagIndex];
+const moodOf = (tagIndex: number) => moods[tagIndex];
 
 interface SheetProps {
   greeting: string;

@@ -50,7 +50,7 @@ export function PlanHeader({type, month, unCheckTaskNum, togglePlan, showMore, o
   );
 }
 
-export function CountBadge({count}: {count: number}) {
+function CountBadge({count}: {count: number}) {
   const styles = useStyles();
   return <Text style={[styles.badge, {minWidth: studyPlanHelpers.getSize(count) + 2}]}>{count > 99 ? '99+' : count}</Text>;
 }

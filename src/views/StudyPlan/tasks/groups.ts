@@ -26,7 +26,7 @@ export function formatList(groups: readonly PlanTaskGroup[] = []): PlanTaskGroup
   return [...groups.filter(({hasFinished}) => !hasFinished), ...finished].map((group) => ({...group, hasTitle: group === finished[0]}));
 }
 
-export interface CheckedTask {
+interface CheckedTask {
   id: number;
   isChecked: Flag;
 }

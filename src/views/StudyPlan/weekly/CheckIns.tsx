@@ -31,7 +31,7 @@ export function PunchCardStats({studyData: {overview}}: {studyData: StudySummary
   );
 }
 
-export interface TaskKind {
+interface TaskKind {
   id: number;
   title: string;
   picture: number;

@@ -3,7 +3,7 @@ import type {GradeReport} from '../../../services/tikuRecords';
 import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
 
 /** What a day's accuracy says about the student. */
-export interface GradeBand {
+interface GradeBand {
   colour: string;
   picture: number;
   word: string;

@@ -7,7 +7,7 @@ const ME = '[有人@我]';
 const NOTICE = '[班级公告]';
 
 /** The last message of a conversation: what the host marked in it stands out, before or behind the rest. */
-export interface LastMessage {
+interface LastMessage {
   before?: string;
   text: string;
   after?: string;

@@ -12,7 +12,7 @@ import {commentApi} from '../../../../services/commentApi';
 
 export type AssistantDialogStatus = 'SelectAnswerType' | 'Answering' | 'AnswerTimedOut' | 'AnswerComplete';
 
-export interface AssistantDialogProps {
+interface AssistantDialogProps {
   questionID: number;
   pageSource: 'questionReply';
   /** The student's question. */

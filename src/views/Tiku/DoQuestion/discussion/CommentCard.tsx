@@ -9,7 +9,7 @@ import type {CommentEntry} from '../../../../services/commentApi';
 import {TikuEmpty} from '../../components/tikuComponents';
 import {CommentItem, type CommentReports} from './CommentItem';
 
-export interface CommentCardProps extends CommentReports {
+interface CommentCardProps extends CommentReports {
   comments?: CommentEntry[];
   /** How the reading of the comments stands. */
   read?: Omit<ComponentProps<typeof LoadState>, 'children'>;

@@ -17,7 +17,7 @@ export interface CommentReports {
   onLayoutCallback?: (commentId: number, offsetY: number) => void;
 }
 
-export interface CommentItemProps extends CommentReports {
+interface CommentItemProps extends CommentReports {
   comment?: CommentEntry;
   showLine?: boolean;
   /** One of the picked comments. */

@@ -23,7 +23,7 @@ export interface DiscussionOptions {
 }
 
 /** Who is being answered, and the comment that it belongs to. */
-export interface ReplyTarget {
+interface ReplyTarget {
   commentId: number;
   entry: CommentEntry | CommentReplyEntry;
 }
@@ -47,7 +47,7 @@ const draftKey = (target?: ReplyTarget): string => (target ? `${target.commentId
 export const draftOf = ({drafts, replyTo}: DiscussionState): string => drafts[draftKey(replyTo)] ?? '';
 
 /** 0 the assistant was not asked, 1 its answer helped, 2 a teacher is to answer. */
-export type DealStatus = 0 | 1 | 2;
+type DealStatus = 0 | 1 | 2;
 
 const PAGE_SIZE = 5;
 const ALL = 1000;

@@ -10,7 +10,7 @@ import {QuestionContext, type RendererProps} from '../renderer';
 import type {Question, QuestionOption} from '../types';
 import {useSheetHeight} from './useSheetHeight';
 
-export interface SubQuestionProps extends Pick<RendererProps, 'handleDiscussionRef' | 'onLayoutCallback'> {
+interface SubQuestionProps extends Pick<RendererProps, 'handleDiscussionRef' | 'onLayoutCallback'> {
   subQuestions: Question[];
   /** The parent shows its analysis. */
   isAnalysisMode: boolean;

@@ -13,7 +13,7 @@ import {practiceLink} from './practiceLink';
 import {mainTool} from './rules';
 import {ToolIcon, type ToolIconName} from './ToolIcon';
 
-export interface BottomToolsProps {
+interface BottomToolsProps {
   /** What the screen was opened with; the share link is made of it. */
   routeParams: DoQuestionParams;
   isAnalysisMode: boolean;

@@ -10,7 +10,7 @@ import {clearValue, deleteLast, display, doMath, setCalcFunction, setDisplayValu
 import {CalculatorMemory} from './CalculatorMemory';
 import {ToolIcon, type ToolIconName} from './ToolIcon';
 
-export interface CalculatorProps {
+interface CalculatorProps {
   handleToggleVisible: () => void;
 }
 

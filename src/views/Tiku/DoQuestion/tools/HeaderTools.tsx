@@ -10,7 +10,7 @@ import {isExamEntry} from '../engine/entries';
 import {QuestionContext} from '../renderer';
 import {ToolIcon} from './ToolIcon';
 
-export interface HeaderToolsProps {
+interface HeaderToolsProps {
   routeParams: DoQuestionParams;
   startPracticingMode: boolean;
   startMemorizationMode: boolean;

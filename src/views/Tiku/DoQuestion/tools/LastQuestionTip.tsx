@@ -7,7 +7,7 @@ import type {DoQuestionParams} from '../../params';
 import {endButtons} from './rules';
 import {ToolIcon} from './ToolIcon';
 
-export interface LastQuestionTipProps {
+interface LastQuestionTipProps {
   params: DoQuestionParams;
   isAllDone: boolean;
   /** A chapter, section or knowledge point follows. */

@@ -11,7 +11,7 @@ import {isExamEntry} from '../engine/entries';
 import {FONT_SIZES} from '../readingSize';
 import {QuestionContext} from '../renderer';
 
-export interface MoreFunctionProps {
+interface MoreFunctionProps {
   entry: string;
   handleRedo: () => void;
   /** 1, 2 or 3: see `readingSize`. The screen keeps it. */

@@ -17,7 +17,7 @@ import {Toast} from '../../../../utils/Toast';
 import {TikuEmpty} from '../../components/tikuComponents';
 import {ToolIcon} from './ToolIcon';
 
-export interface MyNoteProps {
+interface MyNoteProps {
   questionId: number;
   subjectId: number | string;
   /** The panel enters or leaves writing; its sheet changes its height. */

@@ -19,7 +19,7 @@ export function mainTool(params: DoQuestionParams, {allAnalysisMode, isAnalysisM
 }
 
 /** What a button at the end of a list does. */
-export type EndAction = 'card' | 'home' | 'stay' | 'next' | 'report';
+type EndAction = 'card' | 'home' | 'stay' | 'next' | 'report';
 type EndButton = readonly [label: string, action: EndAction];
 
 const senders: Record<string, string> = {StudyPlan: '学习计划', StudyPlayer: '录播课'};
