@@ -1,6 +1,7 @@
 import {CourseRow} from '../../shared/courses/CourseRow';
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
+import {ListEndFooter} from '../../components/ListEndFooter';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -28,7 +29,7 @@ export default function UserAllClassroom() {
               <Text style={styles.text}>{item.expiryDay > 0 ? `学习期:${item.expiryDay}天` : '永久有效'}</Text>
             </CourseRow>
           )}
-          ListFooterComponent={<Text style={styles.end}>没有更多班级了啦~</Text>}
+          ListFooterComponent={<ListEndFooter text="没有更多班级了啦~" />}
         />
       ) : (
         <LoadState {...classes}>
@@ -42,5 +43,4 @@ export default function UserAllClassroom() {
 const useStyles = createStyles({
   list: {paddingTop: 15},
   text: {fontSize: 12, lineHeight: 18, color: shades.quietText},
-  end: {paddingVertical: 16, fontSize: 12, lineHeight: 18, textAlign: 'center', color: shades.quietText},
 });

@@ -1,14 +1,13 @@
 import {useRef, useState, type ReactNode} from 'react';
-import {FlatList, StyleSheet, Text} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Linkage from '../../../components/linkage';
+import {ListEndFooter} from '../../../components/ListEndFooter';
 import Loading from '../../../components/loading';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
-import {shades} from '../../../components/shades';
 import type {Failure} from '../../../hooks/useFailure';
 import type {PaperSnapshotItem} from '../../../services/tikuRecords';
 import {tikuApi} from '../../../services/tikuApi';
@@ -62,7 +61,7 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
               <EmptyTip text="没有符合条件的答题卡" />
             </LoadState>
           }
-          ListFooterComponent={list.rows.length ? <ListFooter text={end} /> : undefined}
+          ListFooterComponent={list.rows.length ? <ListEndFooter text={end} /> : undefined}
           renderItem={({item}) => (
             <Boundary of={item}>
               <PaperRecordItem item={item} goErrorBook={goErrorBook} />
@@ -76,10 +75,4 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
   );
 }
 
-function ListFooter({text}: {text: string}) {
-  const look = useStyles();
-  return <Text style={look.footer}>{text}</Text>;
-}
-
 const styles = StyleSheet.create({list: {flexGrow: 1, gap: 12, padding: 15}});
-const useStyles = createStyles({footer: {fontSize: 12, lineHeight: 50, textAlign: 'center', color: shades.quietText}});

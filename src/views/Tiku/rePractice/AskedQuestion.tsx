@@ -7,8 +7,8 @@ import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
+import {stripHtmlTags} from '../../../utils/texts/html';
 import {TeacherBubble} from './Bubble';
-import {plainText} from './report';
 
 interface Props {
   question: Question;
@@ -34,7 +34,7 @@ export function AskedQuestion({question, onChoose, onConfirm}: Props) {
   return (
     <TeacherBubble>
       <Text style={styles.tag}>{tagOf(question)}</Text>
-      <Text style={styles.stem}>{plainText(content)}</Text>
+      <Text style={styles.stem}>{stripHtmlTags(content)}</Text>
       {answers.map((option, place) => (
         <Option
           key={option.id}
@@ -69,7 +69,7 @@ function Option({option: {content, checked, isTrue}, letter, role, isDone, onPre
       <View style={[styles.badge, isChosen && styles.chosen, isKey && styles.key]}>
         {isKey ? <Icon type="Ionicons" name="checkmark" style={styles.tick} /> : <Text style={[styles.letter, isChosen && styles.lit]}>{letter}</Text>}
       </View>
-      <Text style={[styles.text, isKey && styles.keyText]}>{plainText(content)}</Text>
+      <Text style={[styles.text, isKey && styles.keyText]}>{stripHtmlTags(content)}</Text>
     </Touchable>
   );
 }

@@ -9,11 +9,12 @@ import UserAvatar from '../../../components/UserAvatar';
 import type {Question} from '../../../services/questionRecords';
 import {navigate} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
+import {stripHtmlTags} from '../../../utils/texts/html';
 import {AskedQuestion} from './AskedQuestion';
 import {Interlude, TeacherBubble} from './Bubble';
 import {Recommended} from './Recommended';
 import type {RePractice, RePracticeMessage} from './RePractice';
-import {chosenLetters, isRight, plainText, rightLetters} from './report';
+import {chosenLetters, isRight, rightLetters} from './report';
 
 /** One turn of the conversation. */
 export function Message({message, practice}: {message: RePracticeMessage; practice: RePractice}) {
@@ -101,7 +102,7 @@ function Explanation({question: {id, describe}}: {question: Question}) {
       {Boolean(content) && (
         <>
           <Text style={styles.tag}>文字解析</Text>
-          <Text style={styles.text}>{plainText(content)}</Text>
+          <Text style={styles.text}>{stripHtmlTags(content)}</Text>
         </>
       )}
       {videoID !== 0 && (

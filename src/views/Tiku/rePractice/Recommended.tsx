@@ -6,8 +6,8 @@ import {StudyItems} from '../../../shared/knowledge/StudyItems';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {KnowledgeRecommendation} from '../../../services/studyPlanApi';
+import {stripHtmlTags} from '../../../utils/texts/html';
 import {Interlude} from './Bubble';
-import {plainText} from './report';
 
 /** What the answers have shown to be weak, and what helps. */
 export function Recommended({weakPoints}: {weakPoints: KnowledgeRecommendation[]}) {
@@ -23,7 +23,7 @@ export function Recommended({weakPoints}: {weakPoints: KnowledgeRecommendation[]
           <Touchable key={id} disabled={!knowledgeQuestion} style={styles.point} onPress={() => practisePoint(id, knowledgeQuestion?.subjectID)}>
             <View style={styles.dot} />
             <Text numberOfLines={1} style={styles.name}>
-              {plainText(name)}
+              {stripHtmlTags(name)}
             </Text>
           </Touchable>
         ))}

@@ -1,7 +1,6 @@
 import type {studyPlanApi} from '../../../services/studyPlanApi';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
 import type {Letter} from '../../../shared/study/outbox';
-import {stripHtmlTags} from '../../../utils/texts/html';
 
 export type HomeworkReport = Awaited<ReturnType<typeof studyPlanApi.getHomeworkReportQuestions>>;
 export type ReportAnswers = Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]['answer'];
@@ -47,5 +46,3 @@ export function withUnsent(report: HomeworkReport, unsent: Letter[]): HomeworkRe
   const own = unsent.flatMap((letter) => ('report' in letter ? [letter.report] : [])).find(({exercises_id: id}) => id === report.exercises?.id);
   return own ? {...report, exercises: {...report.exercises, status: FINISHED, answer_map: own.answer}} : report;
 }
-
-export const plainText = (html?: string): string => stripHtmlTags(html ?? '');
