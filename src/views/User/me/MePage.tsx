@@ -1,8 +1,9 @@
 import {useState, type ReactNode} from 'react';
-import {Image, RefreshControl, ScrollView, Text, View} from 'react-native';
+import {Image, ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
+import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
