@@ -35,9 +35,9 @@ export default function WrongTopic() {
     {quiet: true},
   );
   useReturn(() => Promise.all([total.reload(), chapters.reload()]));
-  // A count that did not arrive, or is none, empties no book whose chapters did.
+  // A count that did not arrive empties no book whose chapters did.
   const inChapters = chapters.data?.reduce((sum, {errorQuestion = 0}) => sum + errorQuestion, 0);
-  const count = typeof total.data === 'number' ? total.data : inChapters;
+  const count = total.data ?? inChapters;
   const chooseRemoval = useRemovalChoice();
 
   const removeAll = async () => {
