@@ -51,10 +51,10 @@ export function StudyingCourseList<Course extends ListedCourse>({data, onPress, 
 function CourseCard({course, isStudying, onPress}: {course: ListedCourse; isStudying: boolean; onPress: () => void}) {
   const styles = useStyles();
   const picture = course.picture || course.course?.[0]?.picture;
-  const learners = Number(course.memberStart || 0) + Number(course.studentNum || 0);
+  const learners = (course.memberStart || 0) + (course.studentNum || 0);
   const facts = isStudying
     ? [`上次学习:${course.last_learn_time ?? ''}`, `已学${course.progress ?? 0}%`]
-    : [...(Number(course.lessonNum) > 0 ? [`总学习课时:${course.lessonNum}课时`] : []), `已有${learners}人学`];
+    : [...(course.lessonNum ? [`总学习课时:${course.lessonNum}课时`] : []), `已有${learners}人学`];
   return (
     <Card style={styles.card} onPress={onPress}>
       <View style={styles.facts}>

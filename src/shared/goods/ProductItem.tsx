@@ -27,7 +27,7 @@ interface Props {
 export function ProductItem({item, curProductIndex = 0, examID = 0}: Props) {
   const styles = useStyles();
   const isPackage = curProductIndex === PACKAGES;
-  const kind = filterList.find(({productType}) => productType === Number(item.productType));
+  const kind = filterList.find(({productType}) => productType === item.productType);
   const title = isPackage ? filterList[PACKAGES].title : kind?.title;
   const open = () => {
     const goods = {goodId: item.checkedGoods, productId: item.id};

@@ -76,7 +76,7 @@ function Reservation({info}: {info: SubscribeSuccessInfo}) {
 
 /** The address in the code comes encoded as its maker wants it. */
 const pictureOf = ({promotion_type, image_url, dynamic_qrcode}: SubscribeSuccessInfo) =>
-  Number(promotion_type) === READY ? image_url : dynamic_qrcode && `${appConfig.QR_SERVICE_URL}/logo?url=${dynamic_qrcode}`;
+  promotion_type === READY ? image_url : dynamic_qrcode && `${appConfig.QR_SERVICE_URL}/logo?url=${dynamic_qrcode}`;
 
 const useStyles = createStyles({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 12},

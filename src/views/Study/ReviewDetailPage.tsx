@@ -141,7 +141,7 @@ function Block<Item extends KnowledgeStudyItem>({title, icon, items = [], onPres
 
 function Film({question: {id, content, describe}}: {question: ReviewWrongQuestion}) {
   const styles = useStyles();
-  const videoId = Number(describe?.videoID) || 0;
+  const videoId = describe?.videoID ?? 0;
   const open = () => navigate('VideoAnalysisPage', {videoId, questionId: id, subjectID: 0, isComprehensive: false});
   return (
     <Touchable disabled={!videoId} style={styles.film} onPress={open}>

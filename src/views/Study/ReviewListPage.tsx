@@ -77,7 +77,7 @@ function Reviews({category}: {category: number}) {
 function ReviewCard({review}: {review: WeeklyReview}) {
   const styles = useStyles();
   const {id, cat_id, date_str, course_duration = 0, right_rate = 0} = review;
-  const hasRecord = Number(review.is_record) === 1;
+  const hasRecord = review.is_record === 1;
   return (
     <Card style={styles.card} onPress={() => void checkLogin({routeName: 'ReviewDetailPage', params: {id, cat_id, date_str}})}>
       <View style={styles.row}>

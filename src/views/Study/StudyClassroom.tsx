@@ -127,7 +127,7 @@ function Introduction({info, courses}: {info: Props['info']; courses: number}) {
   const facts = [
     `课程:${courses}门 `,
     `学习期:${expiryDay > 0 ? `${expiryDay}天` : '永久有效'}`,
-    `学员数:${Number(memberStart || 0) + Number(studentNum || 0)}人`,
+    `学员数:${(memberStart || 0) + (studentNum || 0)}人`,
   ];
   return (
     <ScrollView contentContainerStyle={styles.introduction}>

@@ -54,7 +54,7 @@ interface Props {
 function Course({course, now, prevue, playback}: Props) {
   const styles = useStyles();
   const {courseInfo} = course;
-  const hasAccess = Number(course.access) === 1;
+  const hasAccess = course.access === 1;
   const [tab, setTab] = useState(hasAccess && prevue.length ? 1 : 0);
   const enter = (type: 'live' | 'playback') => (lesson: CourseLesson) => {
     const {liveId, start_time, end_time, free, livePlatform, number, nickname} = lesson;

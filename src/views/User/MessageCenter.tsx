@@ -23,7 +23,7 @@ export default function MessageCenter() {
   const unread = useRequest(() => messageCenterApi.unreadMsgNum(), [], {quiet: true});
   /** Read since the school has counted. */
   const [read, setRead] = useState(0);
-  const sysMsgNum = Number(unread.data?.sysMsgNum ?? 0) - read;
+  const sysMsgNum = (unread.data?.sysMsgNum ?? 0) - read;
 
   // Whoever opens the inbox has seen the answers.
   useEffect(() => void messageCenterApi.readAllMsg({messageType: 2}).catch(() => undefined), []);
@@ -58,7 +58,7 @@ export default function MessageCenter() {
           index === 0 ? (
             <ReplyList />
           ) : (
-            <NoticeList ref={notices} changeMsg={() => setRead(Number(unread.data?.sysMsgNum ?? 0))} comMsgNum={() => setRead((all) => all + 1)} refresh={refresh} />
+            <NoticeList ref={notices} changeMsg={() => setRead(unread.data?.sysMsgNum ?? 0)} comMsgNum={() => setRead((all) => all + 1)} refresh={refresh} />
           )
         }
       />

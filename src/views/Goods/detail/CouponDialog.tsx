@@ -51,7 +51,7 @@ export function CouponDialog({couponList, ref}: Props) {
         <CouponCard
           key={coupon.id}
           coupon={coupon}
-          isTaken={Number(coupon.receiverStatus) === 1 || taken.includes(coupon.id)}
+          isTaken={coupon.receiverStatus === 1 || taken.includes(coupon.id)}
           onTake={() => receive(coupon.id)}
         />
       ))}

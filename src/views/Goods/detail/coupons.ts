@@ -6,7 +6,7 @@ const tenths = (percent: GoodsCoupon['cheapValue']) => price(Number(price(percen
 
 /** A coupon in a few words, for the course page. */
 export function getCheapDesc({cheapType, cheapCondition, cheapValue}: GoodsCoupon): string {
-  switch (Number(cheapType)) {
+  switch (cheapType) {
     case 1:
       return `满${price(cheapCondition)}减${price(cheapValue)}`;
     case 2:
@@ -20,7 +20,7 @@ export function getCheapDesc({cheapType, cheapCondition, cheapValue}: GoodsCoupo
 
 /** The two lines at the left of a coupon. */
 export function couponValue({cheapType, cheapCondition, cheapValue}: GoodsCoupon): [value: string, condition: string] {
-  const value = Number(cheapType) === 3 ? `${tenths(cheapValue)}折` : `¥${price(cheapValue)}`;
-  const condition = Number(cheapType) === 1 ? `满${price(cheapCondition)}元可用` : Number(cheapType) === 2 ? '立减' : '立享';
+  const value = cheapType === 3 ? `${tenths(cheapValue)}折` : `¥${price(cheapValue)}`;
+  const condition = cheapType === 1 ? `满${price(cheapCondition)}元可用` : cheapType === 2 ? '立减' : '立享';
   return [value, condition];
 }

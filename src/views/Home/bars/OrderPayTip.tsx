@@ -28,7 +28,7 @@ const HOUR = 60 * MINUTE;
 
 /** The first order that waits for its payment and can still get it. */
 export const orderToPay = (orders: readonly OrderToPay[], now = Date.now()): OrderToPay | undefined =>
-  orders.find(({status, deadTime}) => Number(status) === OrderStatus.waitpay && inMilliseconds(deadTime) > now);
+  orders.find(({status, deadTime}) => status === OrderStatus.waitpay && inMilliseconds(deadTime) > now);
 
 /** "25小时10分钟": days count as hours, so that nobody thinks he has less. Nothing once the time is over. */
 export function computedTime(deadTime: string, now = Date.now()): string | undefined {

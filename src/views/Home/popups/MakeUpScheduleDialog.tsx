@@ -21,7 +21,7 @@ export function MakeUpScheduleDialog({item, isVisible, dismiss, openLink, onHidd
   const styles = useStyles();
   const isDark = useDarkMode();
   const {link_desc: title, cover_url: cover} = item?.form.form_link ?? {};
-  const leave = Number(item?.is_close) === 1 ? dismiss : undefined;
+  const leave = item?.is_close === 1 ? dismiss : undefined;
   return (
     <SafeModal
       visible={Boolean(item) && isVisible}

@@ -19,7 +19,7 @@ const PAUSE = 300;
 /** The page where the student signs: an article of the school's site, or a contract, which may ask first who he is. */
 async function signingPage(info: WaitSignInfo): Promise<string | undefined> {
   const {sence, objectId, recordId} = info;
-  if (Number(sence) !== CONTRACT) return `${appConfig.MOBILE_URL}/i/studyPlan/article/${objectId}?recordID=${recordId}`;
+  if (sence !== CONTRACT) return `${appConfig.MOBILE_URL}/i/studyPlan/article/${objectId}?recordID=${recordId}`;
   const isUnknown = (await contractApi.isVerified())?.is_verified === 0;
   const page = await (isUnknown ? waitSignApi.verifyPage(info) : waitSignApi.signSpecialPage({objectId, recordId}));
   return page?.url;

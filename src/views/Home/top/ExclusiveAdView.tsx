@@ -12,7 +12,7 @@ export function ExclusiveAdView({adverts}: {adverts: AdvertItem[]}) {
   const styles = useStyles();
   const {tell} = useHomeReport();
   const open = useAdvertPress();
-  const tileAt = (place: number) => adverts[0]?.multi?.find(({poss_type}) => Number(poss_type) === place);
+  const tileAt = (place: number) => adverts[0]?.multi?.find(({poss_type}) => poss_type === place);
   if (![1, 2, 3].some(tileAt)) return null;
 
   const renderTile = (place: number) => {

@@ -30,5 +30,5 @@ export interface LiveSubjectFilter {
 /** The subjects to choose from, "全部" first. */
 export const subjectFilters = ({courseList = [], subjectList = []}: ClassLiveList): LiveSubjectFilter[] => [
   {id: 0, name: '全部', list: courseList},
-  ...subjectList.map(({id, name}) => ({id, name, list: courseList.filter(({subjectID}) => Number(subjectID) === Number(id))})),
+  ...subjectList.map(({id, name}) => ({id, name, list: courseList.filter(({subjectID}) => subjectID === id)})),
 ];

@@ -47,7 +47,7 @@ export function PlaybackFilterDialog({isOpen, options, filter, onChoose, onClose
         {groups.map(({title, entries, filterBy}) => (
           <View key={title}>
             <Text style={styles.group}>{title}</Text>
-            {entries.map((each) => entry(each.title, Number(each.id) === chosen, filterBy(Number(each.id))))}
+            {entries.map((each) => entry(each.title, each.id === chosen, filterBy(each.id)))}
           </View>
         ))}
       </ScrollView>

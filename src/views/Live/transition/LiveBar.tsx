@@ -38,7 +38,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
   const mobile = useApp((app) => app.user.mobile);
   /** The record that has been reserved since it came. */
   const [reserved, setReserved] = useState<LiveTransitionInfo>();
-  const isReserved = Number(live.reserveStatus) !== 0 || reserved === live;
+  const isReserved = live.reserveStatus !== 0 || reserved === live;
   const count = Number(live.reserveCount ?? 0) + (reserved === live ? 1 : 0);
 
   const reserve = useOnePress(() =>
@@ -57,7 +57,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
       return goLogin();
     }
     if (status.mustBuy) return askToBuyCourse(live.courseId);
-    if (Number(live.relationType) === IN_WEB_ROOM) {
+    if (live.relationType === IN_WEB_ROOM) {
       const url = await liveTransitionApi.getLiveUrl({id: mediaId, type: 3});
       return here.isHere() ? goWebview({url}) : undefined;
     }
@@ -79,7 +79,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
         <Image source={ImageRes.listener} style={styles.icon} />
         <Text style={styles.serviceText}>客服</Text>
       </Touchable>
-      <NextStep state={Number(live.realLiveStatus)} isReserved={isReserved} onReserve={reserve.press} onEnter={enter.press} />
+      <NextStep state={live.realLiveStatus} isReserved={isReserved} onReserve={reserve.press} onEnter={enter.press} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ export interface LiveStatus {
 
 /** Where a live stood when the school told of it. */
 export function statusOf({liveStatus, flag, access, startTime}: LiveTransitionInfo, readAt: number): LiveStatus {
-  const isBack = Number(liveStatus) === 2;
+  const isBack = liveStatus === 2;
   return {
     isBack,
     hasStarted: phaseOnLivePage(startTime, readAt) === 'started',

@@ -24,7 +24,7 @@ export function EvaluationDetailModal({selectedItem, dismiss}: {selectedItem?: E
     >
       <Text style={styles.resource}>{resourceName}</Text>
       {evaluateContentKnowList.map(({sort, knowledgeName, gotStatus}) => {
-        const isClear = Number(gotStatus) === UNDERSTOOD;
+        const isClear = gotStatus === UNDERSTOOD;
         return (
           <View key={sort} style={styles.point}>
             <Text style={styles.question}>

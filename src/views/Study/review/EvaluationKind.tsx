@@ -13,7 +13,7 @@ const kinds: {text: string; icon: IconProps['name']; colour: string}[] = [
 /** What was rated: 0 a recorded lesson, 1 a live or its replay, else the film of a question. */
 export function EvaluationKind({type}: {type: number}) {
   const styles = useStyles();
-  const {text, icon, colour} = kinds[Number(type)] ?? kinds[2]!;
+  const {text, icon, colour} = kinds[type] ?? kinds[2]!;
   return (
     <View style={styles.row}>
       <View style={[styles.circle, {backgroundColor: colour}]}>

@@ -5,7 +5,7 @@ import {inChina} from '../../../utils/dates/chinaTime';
 export const pointsText = ({evaluateContentKnowList = []}: EvaluateContentItem): string =>
   evaluateContentKnowList
     .filter(({knowledgeName}) => knowledgeName)
-    .map(({knowledgeName, gotStatus}) => `“${knowledgeName}”${Number(gotStatus) === 2 ? '知识点讲的很好' : '知识点不怎么样'}`)
+    .map(({knowledgeName, gotStatus}) => `“${knowledgeName}”${gotStatus === 2 ? '知识点讲的很好' : '知识点不怎么样'}`)
     .join('，');
 
 /** "2026.03.07 09:05" */

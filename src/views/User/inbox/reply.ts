@@ -11,7 +11,7 @@ export const questionPage = (subjectID: number, questionID: number): string =>
 /** The page of what a message is about; nothing for kinds that have none. */
 export function pageOf({type, fk, fkSub, videoID, commentID}: InteractiveMessage): string | undefined {
   const root = appConfig.BASE_URL;
-  switch (Number(type)) {
+  switch (type) {
     case 1:
       return `${root}/i/study/course/${fkSub}/lesson/${fk}`;
     case 2:
@@ -30,7 +30,7 @@ export const plainText = (html = ''): string => stripHtmlTags(html.replace(/&nbs
 
 /** What a message is about, in one line. */
 export function relatedText({type, fkName, fkSubName = ''}: InteractiveMessage): string {
-  if (Number(type) === CLASS_QUESTION) return `班级问答 | ${fkSubName}`;
+  if (type === CLASS_QUESTION) return `班级问答 | ${fkSubName}`;
   const name = plainText(fkName);
   return name ? `${fkSubName} | ${name}` : fkSubName;
 }

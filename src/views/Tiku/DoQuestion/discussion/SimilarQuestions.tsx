@@ -49,7 +49,7 @@ export function SimilarQuestions({text, pageSource, fk, fkSub, isVideoAnalysis =
           <Touchable
             key={id}
             style={[styles.row, isVideoAnalysis && styles.lowRow]}
-            onPress={() => clickSimilarQuestion(Number(comment_question.id))}
+            onPress={() => clickSimilarQuestion(comment_question.id)}
           >
             <Text numberOfLines={1} style={styles.text}>
               {runsOf(comment_question.content).map((run, index) => (
