@@ -2,6 +2,7 @@ import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {useApp, useAppDispatch} from '../hooks/useApp';
+import {HiddenScreen} from '../hooks/useInFront';
 import {AppReading} from './AppReading';
 import {ScreenBoundary, Stand} from './ScreenBoundary';
 
@@ -19,7 +20,9 @@ export function StudentScreen({children}: {children: ReactNode}) {
   return (
     <>
       <View key={turn} style={isUnknown ? styles.hidden : styles.screen}>
-        <ScreenBoundary>{children}</ScreenBoundary>
+        <HiddenScreen value={isUnknown}>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </HiddenScreen>
       </View>
       {isUnknown && (
         <Stand>

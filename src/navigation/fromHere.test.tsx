@@ -47,17 +47,20 @@ test('another student finds a screen as new; who renews his own sign-in finds it
   await waitFor(() => expect(name()).toBe(''));
 });
 
-test('while the school does not say who has signed in, a screen is hidden, but the student can ask again', async () => {
+test('while the school does not say who has signed in, a screen is hidden with its dialogs, but the student can ask again', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const {store} = await renderScreen('UserSetting');
+  const {store} = await renderScreen('Logout');
   await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  await userEvent.click(screen.getByText('已清楚风险，申请注销'));
+  expect(await screen.findByText('我要注销')).toBeVisible();
   await act(async () => store.dispatch({type: 'app/logout'}));
   const speak = school.reply('/users/info', () => Promise.reject({code: 400, msg: '学员不存在'}));
   await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}}));
-  expect(screen.getByText('重置密码')).not.toBeVisible();
+  expect(screen.getByText('已清楚风险，申请注销')).not.toBeVisible();
+  expect(screen.queryByRole('button', {name: '我要注销'})).toBeNull();
   const retry = await screen.findByRole('button', {name: '重试'}, {timeout: 10_000});
   speak();
   await userEvent.click(retry);
-  await waitFor(() => expect(screen.getByText('重置密码')).toBeVisible());
+  await waitFor(() => expect(screen.getByText('已清楚风险，申请注销')).toBeVisible());
 }, 15_000);

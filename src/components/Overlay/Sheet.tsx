@@ -108,7 +108,7 @@ function SheetLayer({
   useBackKey(() => {
     onBackButtonPress?.();
     return true;
-  }, isVisible);
+  }, isShown);
 
   const moved =
     animation === 'fade'
