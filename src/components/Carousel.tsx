@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
 import type {CarouselPanGesture, CarouselProps} from 'react-native-reanimated-carousel';
@@ -6,6 +5,7 @@ import type {CarouselPanGesture, CarouselProps} from 'react-native-reanimated-ca
 import {createStyles} from './createStyles';
 import {late} from './late';
 import {shades} from './shades';
+import {useInFront} from '../hooks/useInFront';
 
 interface Props<Slide> {
   slides: readonly Slide[];
@@ -32,7 +32,7 @@ function takeLevelSwipes(gesture: CarouselPanGesture) {
 /** Slides that turn by themselves while their screen is in front, and by a swipe. Another number of them begins anew. */
 export function Carousel<Slide>({slides, renderSlide, height, interval = 4000, dots, isVertical = false}: Props<Slide>) {
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const [width, setWidth] = useState(0);
   const [shown, setShown] = useState({run: '', index: 0});
   const isAlone = slides.length < 2;

@@ -1,8 +1,8 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StatusBar, type StatusBarStyle} from 'react-native';
 
 import {useDarkMode} from './useDarkMode';
+import {useInFront} from './useInFront';
 import {useWebPageClosed} from './useWebPageClosed';
 
 /**
@@ -10,7 +10,7 @@ import {useWebPageClosed} from './useWebPageClosed';
  * Pages with a header leave it to that. `null` lets them be as they are.
  */
 export function useStatusBar(style?: StatusBarStyle | null): void {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const own = useDarkMode() ? 'light-content' : 'dark-content';
   const wanted = style === undefined ? own : style;
   useEffect(() => {

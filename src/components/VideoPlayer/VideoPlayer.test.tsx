@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react';
 
+import {useInFront} from '../../hooks/useInFront';
 import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
 import {showFullScreen} from './fullScreen';
@@ -8,7 +8,7 @@ import type {Player} from './Player';
 import type {VideoPlayerProps} from './types';
 import VideoPlayer from './VideoPlayer';
 
-jest.mock('@react-navigation/native', () => ({...jest.requireActual<object>('@react-navigation/native'), useIsFocused: jest.fn(() => true)}));
+jest.mock('../../hooks/useInFront', () => ({...jest.requireActual<object>('../../hooks/useInFront'), useInFront: jest.fn(() => true)}));
 Object.assign(HTMLMediaElement.prototype, {load: () => undefined, play: () => Promise.resolve(), pause: () => undefined});
 
 async function open(props: VideoPlayerProps = {}) {
@@ -89,7 +89,7 @@ test('a screen that opens above a full-screen film stands upright, also on an iP
   showFullScreen(player);
   act(() => player.updateLayout(812, 375, true));
   phone.calls.length = 0;
-  jest.mocked(useIsFocused).mockReturnValue(false);
+  jest.mocked(useInFront).mockReturnValue(false);
   act(() => player.set({buffering: true}));
   expect(phone.calls.map(({operation, args}) => [operation, ...args])).toEqual([['setAppOrientationState', 0], ['switchLandscapeAndPortrait', '1']]);
   expect(player.state.isPaused).toBe(true);

@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useImperativeHandle, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, View} from 'react-native';
 
 import {useStore} from '../../utils/Store';
 import {useBackKey} from '../../hooks/useBackKey';
+import {useInFront} from '../../hooks/useInFront';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
 import {Controls} from './Controls';
@@ -38,7 +38,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
     const stops = [followConnection(player), followApp(player), pans.stop];
     return () => stops.forEach((stop) => stop());
   }, [player, pans]);
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   useBackKey(() => {
     if (!canGoBack(player)) return false;
     goBack(player);

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -6,6 +5,7 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useInFront} from '../../hooks/useInFront';
 import {useReturn} from '../../hooks/useReturn';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {WideButton} from '../../components/WideButton';
@@ -38,7 +38,7 @@ export default function Sign() {
   };
   useReturn(check);
   // A page that was opened from an agreement closes over that.
-  useWebPageClosed(check, useIsFocused());
+  useWebPageClosed(check, useInFront());
 
   const start = () => {
     if (!waiting.length) return check();

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {View} from 'react-native';
 
@@ -6,6 +5,7 @@ import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
+import {useInFront} from '../../hooks/useInFront';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
@@ -28,7 +28,7 @@ const RUNNING = 10;
 export default function StudyPlan() {
   const styles = useStyles();
   const isLogin = useApp((app) => app.login);
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isFirstVisit = useFirstVisit();
   // The notice below comes back with each answer.
   const plan = useRequest(readStatus, [], {eachCounts: true, enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});

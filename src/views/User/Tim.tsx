@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState, type ComponentRef} from 'react';
 import {Image, Text, View, type ScrollView} from 'react-native';
 
@@ -10,6 +9,7 @@ import Touchable from '../../components/Touchable';
 import {UnLogin} from '../../components/UnLogin';
 import {useApp, useAppDispatch, useStateNow} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {useInFront} from '../../hooks/useInFront';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
@@ -107,7 +107,7 @@ function NoConversations() {
 /** What every visit of the tab begins with. Answers whether the phone may notify. */
 function useVisits(): boolean {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const isEmpty = useApp((app) => app.conversationList.length === 0);
   const [isEnableNotify, setEnableNotify] = useState(true);
 

@@ -1,7 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
-
 import {GoForAReviewDialog} from '../../../components/GoForAReviewDialog';
 import {useApp} from '../../../hooks/useApp';
+import {useInFront} from '../../../hooks/useInFront';
 import {tokenOverdue} from '../../../utils/request/tokenOverdue';
 import {useStore} from '../../../utils/Store';
 import {HomeDialog} from './HomeDialog';
@@ -15,7 +14,7 @@ export function HomePopups({chain}: {chain: PopupChain}) {
   const {picture, signInfo, task, isReviewing} = useStore(chain, (state) => state);
   const isAppBusy = useApp((app) => app.nowShowDialogListName.length > 0);
   const hasExpired = useStore(tokenOverdue, ({isShown}) => isShown);
-  const mayShow = useIsFocused() && !isAppBusy && !hasExpired;
+  const mayShow = useInFront() && !isAppBusy && !hasExpired;
 
   return (
     <>

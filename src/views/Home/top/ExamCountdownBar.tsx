@@ -1,10 +1,10 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {Animated, Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import type {ExamCountdown} from '../../../services/noticeApi';
+import {useInFront} from '../../../hooks/useInFront';
 
 const picture = require('../img/countdown.png') as number;
 
@@ -57,7 +57,7 @@ export function ExamCountdownBar({exams}: {exams: ExamCountdown[]}) {
 
 /** Turns from exam to exam while Home is in front. Another list begins with its first one. */
 function useTicker(exams: ExamCountdown[]) {
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const count = exams.length;
   const [index, setIndex] = useState(0);
   const [slide] = useState(() => new Animated.Value(0));

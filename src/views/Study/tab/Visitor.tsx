@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {Text, View} from 'react-native';
 
@@ -7,6 +6,7 @@ import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import {UnLogin} from '../../../components/UnLogin';
 import {useApp} from '../../../hooks/useApp';
+import {useInFront} from '../../../hooks/useInFront';
 import {reportVisit} from '../../../services/reportVisit';
 import {useAppEvent} from '../../../utils/events';
 import {useWayOut} from './useWayOut';
@@ -18,7 +18,7 @@ const tell = () => reportVisit({event_type: 'tab', url_path: 'Study/', title: 'å
 
 /** Tells the school's statistics each time that somebody looks at the tab. */
 export function useTabVisits(): void {
-  const isSeen = useIsFocused();
+  const isSeen = useInFront();
   useEffect(() => {
     if (isSeen) tell();
   }, [isSeen]);

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
@@ -7,6 +6,7 @@ import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useInFront} from '../../../hooks/useInFront';
 import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
@@ -33,7 +33,7 @@ interface Props {
 /** The running plan by day, week or month. A view that has been opened once stays, and is only hidden. */
 export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props) {
   const styles = useStyles();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const calendar = usePlanCalendar();
   const [type, setType] = useState<PlanType>('day');
   const [opened, setOpened] = useState<PlanType[]>(['day']);

@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
 import {useAppReturn} from '../../../hooks/useAppReturn';
 import {useHostEvent} from '../../../hooks/useHostEvent';
+import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import {AppSet} from '../../../host/AppSet';
@@ -32,7 +32,7 @@ const finishedDownloads = async () => parseInt(String(await AppSet.getDownloadFi
 export function useMe(onSight?: () => unknown) {
   const isSignedIn = useApp((app) => app.login);
   const known = useApp((app) => app.user);
-  const isSeen = useIsFocused();
+  const isSeen = useInFront();
   const [refreshing, setRefreshing] = useState(false);
   useStatusBar();
 

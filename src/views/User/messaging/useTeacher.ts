@@ -1,8 +1,8 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
 import {useHostEvent} from '../../../hooks/useHostEvent';
+import {useInFront} from '../../../hooks/useInFront';
 import {ImShow} from '../../../host/ImShow';
 import type {UserStatus} from '../../../models/app/types';
 import {imUserApi} from '../../../services/imApi';
@@ -13,7 +13,7 @@ const nothing = () => undefined;
 export function useWorkStatus() {
   const dispatch = useAppDispatch();
   const stateNow = useStateNow();
-  const isFocused = useIsFocused();
+  const isFocused = useInFront();
   const uid = useApp((app) => app.user.uid);
   const profile = useApp((app) => app.imUserInfo);
   const isTeacher = profile !== '' && profile.IsTeacher;
