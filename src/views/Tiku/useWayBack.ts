@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useContext, useEffect, useEffectEvent} from 'react';
 
+import {HiddenScreen} from '../../hooks/useInFront';
 import {replace} from '../../navigation';
 
 interface Way {
@@ -15,7 +16,10 @@ interface Way {
 /** Where a screen of the question bank leads when the student goes back. */
 export function useWayBack({isReopened, subjectID, lead, mayLeave = () => true}: Way): void {
   const navigation = useNavigation();
+  const isHidden = useContext(HiddenScreen);
   const onRemove = useEffectEvent((action: string, stay: () => void) => {
+    // Whoever is not shown the screen can't be asked on it.
+    if (isHidden) return;
     if (!mayLeave()) return stay();
     if (!isReopened || action !== 'GO_BACK') return;
     stay();

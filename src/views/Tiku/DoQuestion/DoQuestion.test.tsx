@@ -130,6 +130,20 @@ test('other params, or another student, under the open screen are another openin
   expect(count('POST /api/v1/question/chapters/clean')).toBe(1);
 });
 
+test('who is not shown the questions of another student gets away from them unasked', async () => {
+  const school = openSchool();
+  school.state.studyTasks = [{resourceID: 9239003, resourceType: 1, resourceName: '坏账准备'}];
+  const {store} = await renderScreen('Tiku', {subjectID});
+  await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
+  await act(async () => navigate('DoQuestion', {...knowledge, extra: 'StudyPlan'}));
+  await screen.findByText('返回学习计划');
+  await act(async () => void (await store.dispatch({type: 'app/logout'})));
+  school.reply('/users/info', () => Promise.reject({code: 400, msg: ''}));
+  await act(async () => void (await store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}})));
+  await act(async () => navigationRef.goBack());
+  expect(opened()).toBe('Tiku');
+});
+
 test('a paper that is open elsewhere is taken back, although a check-in is due, with the time that was left', async () => {
   const school = openSchool();
   school.state.studyTasks = [{resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}];
