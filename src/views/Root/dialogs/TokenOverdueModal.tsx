@@ -6,7 +6,7 @@ import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
-import {setSpText} from '../../../utils/device/deviceUtils';
+import {isIOS, setSpText} from '../../../utils/device/deviceUtils';
 import {navigationHelper} from '../../../navigation';
 import {useStore} from '../../../utils/Store';
 import {whenRouterReady} from '../start/routerReady';
@@ -40,6 +40,8 @@ export function TokenOverdueModal() {
       <Text style={styles.title}>抱歉，登录已过期</Text>
       <Text style={styles.text}>检测到您的账号已退出，请重新登录后 使用Pelimor的服务</Text>
       <DialogButton text="立即登录" onPress={signIn} style={styles.button} textStyle={styles.buttonText} />
+      {/* An iPhone has no back key, and who comes back without having signed in meets this dialog again. */}
+      {isIOS() && !canCancel && <DialogButton text="返回首页" onPress={leave} style={styles.leave} textStyle={styles.leaveText} />}
     </Dialog>
   );
 }
@@ -57,4 +59,6 @@ const useStyles = createStyles({
     backgroundImage: 'linear-gradient(#5387FB, #457BF6)',
   },
   buttonText: {fontSize: setSpText(15), color: '#fff'},
+  leave: {marginTop: 8, marginBottom: -12},
+  leaveText: {fontSize: 14, color: shades.softText},
 });

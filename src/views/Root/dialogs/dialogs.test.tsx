@@ -87,6 +87,16 @@ test('an expired sign-in can be put away, except above the answering screen, whe
   expect(place()?.name).toBe('Home');
 });
 
+test('an iPhone, which has no back key, leads Home from an expired sign-in above the answering screen, too', async () => {
+  phone.reset('ios');
+  useSchool();
+  const {store} = await renderScreen('AddressManger');
+  act(() => void store.dispatch({type: 'app/canCancelLoginDialog', payload: {value: false}}));
+  act(() => emit('TokenOverdue'));
+  fireEvent.click(await screen.findByRole('button', {name: '返回首页'}));
+  await waitFor(() => expect(place()?.name).toBe('Home'));
+});
+
 test('an offer to buy gives way to an expired sign-in', async () => {
   useSchool();
   await renderScreen('AddressManger');
