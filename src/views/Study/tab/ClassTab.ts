@@ -177,10 +177,11 @@ export class ClassTab extends StudyTab<ClassState> {
     ]);
   }
 
-  private async getReplays(classroomID: number, keep: Keep<StudyState>): Promise<void> {
+  private getReplays(classroomID: number, keep: Keep<StudyState & ClassState>): Promise<void> {
     const all = {examYear: -1, isMustLearn: -1, subjectID: -1, classroomType: 1, courseTypeList: ['live' as const]};
-    const groups = await studyCourseApi.getCourseListGroupBySubject({classroomID, ...all}).catch(nothing);
-    if (groups) keep({livePlayBackArr: replaysOf(groups)});
+    return this.readPart('回放', studyCourseApi.getCourseListGroupBySubject({classroomID, ...all}), keep, (groups) => ({
+      livePlayBackArr: replaysOf(groups),
+    }));
   }
 
   protected override showTiku(tiku: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState & ClassState>): void {

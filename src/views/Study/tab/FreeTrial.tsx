@@ -4,6 +4,7 @@ import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
+import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
 import type {FreeLessonCourse} from '../../../services/freeLessonApi';
 import {isPad} from '../../../utils/device/deviceUtils';
@@ -13,10 +14,10 @@ import {Placeholder} from './Placeholder';
 import {openRecorded} from './RecordCourseCard';
 import {SectionPager} from './SectionPager';
 import {StudyTikuCard} from './StudyTikuCard';
-import type {SubjectTab} from './SubjectTab';
+import {readingOf} from './sections';
+import {trialLabels, type SubjectTab} from './SubjectTab';
 import {SubjectContinueRow} from './SubjectContinueRow';
 
-const labels = ['公开课', '录播试听', '题库试用'] as const;
 const pages = [FreeLives, FreeCourses, FreeBanks];
 
 /** What a student may use of an exam category without owning the subject. */
@@ -24,7 +25,7 @@ export function FreeTrial({tab}: {tab: SubjectTab}) {
   const index = useStore(tab, (state) => state.freeTrialSideScrollingLabelsSelectedIndex);
   return (
     <SectionPager
-      labels={labels}
+      labels={trialLabels}
       width={84}
       index={index}
       onChange={tab.selectTrial}
@@ -36,10 +37,15 @@ export function FreeTrial({tab}: {tab: SubjectTab}) {
   );
 }
 
+function NoTrial({label, tab}: {label: string; tab: SubjectTab}) {
+  const {loading, error} = readingOf(useStore(tab, (state) => state), label);
+  return loading ? <PageLoading /> : <Placeholder name={label} error={error} onRetry={tab.refresh} />;
+}
+
 function FreeLives({tab}: {tab: SubjectTab}) {
   const styles = useStyles();
   const lives = useStore(tab, (state) => state.freeTrialFreePublicClasses).flatMap(({relate_info: live}) => live ?? []);
-  if (!lives.length) return <Placeholder name={labels[0]} />;
+  if (!lives.length) return <NoTrial label={trialLabels[0]} tab={tab} />;
   return (
     <View style={styles.lives}>
       {lives.map((live, index) => (
@@ -56,7 +62,7 @@ function FreeCourses({tab}: {tab: SubjectTab}) {
   const {width, height} = useWindowDimensions();
   const columns = !isPad ? 2 : width > height ? 4 : 3;
   const courses = useStore(tab, (state) => state.freeTrialRecordingAuditionClass);
-  if (!courses.length) return <Placeholder name={labels[1]} />;
+  if (!courses.length) return <NoTrial label={trialLabels[1]} tab={tab} />;
   return (
     <View style={styles.grid}>
       {courses.slice(0, 6).map((course) => (
@@ -87,7 +93,7 @@ function FreeTrialCourseCard({item: {picture, title, studentNum = 0}, onPress}: 
 
 function FreeBanks({tab}: {tab: SubjectTab}) {
   const {freeTrialFreeQuestionBank: banks, selectedCategory, deadline} = useStore(tab, (state) => state);
-  if (!banks.length) return <Placeholder name={labels[2]} />;
+  if (!banks.length) return <NoTrial label={trialLabels[2]} tab={tab} />;
   const open = (subjectID: number) =>
     tab.inClass((classID) =>
       navigate('Tiku', {categoryID: selectedCategory?.examID, subjectID, classID, isFreeTrial: Number(selectedCategory?.user_type) === 0}),

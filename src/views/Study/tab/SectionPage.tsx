@@ -12,7 +12,7 @@ import {goLive} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {Placeholder} from './Placeholder';
 import {RecordCourseCard} from './RecordCourseCard';
-import {isFilled, type SectionName, type Sections} from './sections';
+import {isFilled, readingOf, type SectionName, type Sections} from './sections';
 import {StudyTikuCard} from './StudyTikuCard';
 
 interface Props {
@@ -35,7 +35,7 @@ export function SectionPage({name, sections, continuing, openCourse, openTiku, o
   const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, deadline} = sections;
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
   if (!isFilled(sections, name)) {
-    const {loading, error} = sections.reading;
+    const {loading, error} = name === '回放' ? readingOf(sections, name) : sections.reading;
     if (sections.loading) return null;
     return loading ? <PageLoading /> : <Placeholder name={name} error={error} onRetry={onRetry} />;
   }

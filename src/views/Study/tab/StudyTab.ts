@@ -6,7 +6,7 @@ import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudyClass} from '../../../services/userApi';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
-import {noSections, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
+import {noSections, readingOf, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
 import {getTikuType} from './tikuTitle';
 
 /** The chosen class, as far as it is known. */
@@ -185,6 +185,23 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
 
   protected showTiku({name}: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState>): void {
     if (name) keep({tikuTitle: name});
+  }
+
+  /** Reads a section that has a request of its own; what it showed stays after a failure. */
+  protected async readPart<Answer>(
+    label: string,
+    answer: Promise<Answer>,
+    keep: Keep<StudyState & More>,
+    show: (answer?: Answer) => Partial<StudyState & More>,
+  ): Promise<void> {
+    const is = (reading: Reading) => ({parts: {...this.state.parts, [label]: reading}}) as Partial<StudyState & More>;
+    if (this.state.parts[label]?.error) keep(is({loading: true}));
+    try {
+      const found = show(await answer.catch(orNone));
+      keep({...found, ...is({loading: false})});
+    } catch (error) {
+      if (readingOf(this.state, label).loading) keep(is({loading: false, error: error as Failure}));
+    }
   }
 
   /** The tour points at what it finds: it waits until nothing more will move, or come above it. After a failure there is little to find. */

@@ -90,6 +90,18 @@ test('a bad line never makes a student look like one without courses, and his wa
   expect(lists()).toBe(before + 1);
 });
 
+test('a section that got lost is not empty, also when all else has come', async () => {
+  const {line, tab, find} = await openTab();
+  line.refused = 'getCourseListGroupBySubject';
+  tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
+  await waitFor(() => expect(tab.state.parts['回放']?.error).toMatchObject({msg: '服务繁忙'}));
+  expect(tab.state.reading.error).toBeUndefined();
+  line.refused = '';
+  tab.refresh();
+  await waitFor(() => expect(tab.state.livePlayBackArr).toHaveLength(1));
+  expect(tab.state.parts['回放']).toEqual({loading: false});
+});
+
 test('what belongs to the class waits until the school has named it, and asks again after a lost answer', async () => {
   const {line, tab, find} = await openTab();
   line.refused = 'studyClassInfo';

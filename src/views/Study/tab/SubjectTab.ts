@@ -17,6 +17,9 @@ import {nothing, StudyTab} from './StudyTab';
 
 type TrialSubject = YearSubjectMap[string][number];
 
+/** What may be tried without owning the subject. */
+export const trialLabels = ['公开课', '录播试听', '题库试用'] as const;
+
 interface Choice {
   selectedCategory: StudyCategory | null;
   selectedSubject: StudySubject | null;
@@ -192,9 +195,12 @@ export class SubjectTab extends StudyTab<SubjectState> {
       if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) await this.getClassroomInfo();
     };
     this.ownClass = this.readClass();
-    const replays = studyCourseApi
-      .newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all})
-      .then((groups) => keep({livePlayBackArr: replaysOf(groups)}), nothing);
+    const replays = this.readPart(
+      '回放',
+      studyCourseApi.newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all}),
+      keep,
+      (groups) => ({livePlayBackArr: replaysOf(groups)}),
+    );
     const learned = classApi.postLearnInfo({exam_type_id: examID, subject_id: subjectID}).then(
       (info) => this.showLearned(info, keep),
       (failure: Failure) => this.missLearned(failure, keep),
@@ -205,13 +211,14 @@ export class SubjectTab extends StudyTab<SubjectState> {
     });
     void this.arrive(keep, [this.ownClass.catch(nothing), replays, learned]);
 
-    void advertApi
-      .getAdvert({position_ids: '8', exam_id: examID})
-      .then((answer) => keep({freeTrialFreePublicClasses: answer?.ads?.[0]?.advert_list ?? []}), nothing);
-    void freeLessonApi
-      .getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6})
-      .then((answer) => keep({freeTrialRecordingAuditionClass: answer?.list ?? []}), nothing);
-    void yearSubjectApi.yearSubject({examType: examID}).then((years) => keep({freeTrialFreeQuestionBank: latestOf(years)}), nothing);
+    const [lives, courses, banks] = trialLabels;
+    void this.readPart(lives, advertApi.getAdvert({position_ids: '8', exam_id: examID}), keep, (answer) => ({
+      freeTrialFreePublicClasses: answer?.ads?.[0]?.advert_list ?? [],
+    }));
+    void this.readPart(courses, freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6}), keep, (answer) => ({
+      freeTrialRecordingAuditionClass: answer?.list ?? [],
+    }));
+    void this.readPart(banks, yearSubjectApi.yearSubject({examType: examID}), keep, (years) => ({freeTrialFreeQuestionBank: latestOf(years)}));
   }
 }
 

@@ -15,6 +15,8 @@ export interface Sections {
   /** 0: none. */
   classID: number;
   recentLive: StudyLiveLesson[];
+  /** Sections that are asked for on their own, by their label. */
+  parts: Partial<Record<string, Reading>>;
   livePlayBackArr: StudyCourse[];
   studyRecordList: StudyRecordCourse[];
   subjectInfoList: Subject[];
@@ -36,6 +38,7 @@ export const noSections: Sections = {
   reading: {loading: true},
   classID: 0,
   recentLive: [],
+  parts: {},
   livePlayBackArr: [],
   studyRecordList: [],
   subjectInfoList: [],
@@ -75,6 +78,9 @@ const lists = {
 } as const;
 export type SectionName = keyof typeof lists;
 export const sectionNames = Object.keys(lists) as SectionName[];
+
+/** How far the question stands for what a section shows. */
+export const readingOf = ({parts}: Pick<Sections, 'parts'>, label: string): Reading => parts[label] ?? {loading: true};
 
 export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
 /** Where a new choice opens: at the first section that has something. */
