@@ -6,7 +6,9 @@ const target = 'src/utils/request/numberFields.ts';
 /** Kinds and states: some records name theirs by a word, which stays one. */
 const words = new Set(['type', 'status', 'resourceType']);
 
-const files = readdirSync('src/services').filter((name) => /^[^.]+\.ts$/.test(name)).map((name) => `src/services/${name}`);
+const services = readdirSync('src/services').filter((name) => /^[^.]+\.ts$/.test(name)).map((name) => `src/services/${name}`);
+// The student's own record is typed beside the shared state.
+const files = [...services, 'src/models/app/types.ts'];
 const program = ts.createProgram(files, {...ts.parseConfigFileTextToJson('', readFileSync('tsconfig.json', 'utf8')).config, strict: true, types: []});
 const checker = program.getTypeChecker();
 
