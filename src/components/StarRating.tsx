@@ -1,5 +1,6 @@
 import {Image, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {StarRatingDisplay} from 'react-native-star-rating-widget';
+import {Path, Svg} from 'react-native-svg';
 
 import Touchable from './Touchable';
 
@@ -58,11 +59,25 @@ function Stars({count, rating, starSize = 13, fullStarColor = '#FFCE5A', fullSta
         starStyle={styles.star}
         accessibilityLabel=""
         StarIconComponent={
-          pictures &&
-          (({type, size}) => <Image source={type === 'full' ? pictures.full : pictures.empty} style={{width: size, height: size}} />)
+          pictures
+            ? ({type, size}) => <Image source={type === 'full' ? pictures.full : pictures.empty} style={{width: size, height: size}} />
+            : Star
         }
       />
     </View>
+  );
+}
+
+const leftHalf = 'M12 2.8L9.3 9.1 2.5 9.7 7.6 14.2 6.1 20.9 12 17.4';
+const whole = `${leftHalf}L17.9 20.9 16.4 14.2 21.5 9.7 14.7 9.1Z`;
+
+/** In plain paths: a browser takes a gradient from the first star of all pages, and from a hidden page that is nothing. */
+function Star({type, size, color}: {type: string; size: number; color: string}) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24">
+      {type !== 'empty' && <Path d={type === 'full' ? whole : leftHalf} fill={color} />}
+      <Path d={whole} fill="none" stroke={color} strokeWidth={1.6} strokeLinejoin="round" />
+    </Svg>
   );
 }
 

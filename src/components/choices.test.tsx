@@ -19,6 +19,11 @@ test('the last star that is tapped counts', () => {
   expect(screen.getByRole('radio', {checked: true})).toHaveAccessibleName('3星');
 });
 
+test('stars need nothing that another page draws, which may be hidden', () => {
+  renderView(<StarRating rating={3.5} />);
+  expect(screen.getByRole('img', {name: '3.5星'}).innerHTML).toMatch(/^(?!.*url\(#).*<path/);
+});
+
 test('a menu closes before its entry acts: that may open a dialog of its own', () => {
   const happened: string[] = [];
   const note = (what: string) => () => void happened.push(what);

@@ -1,5 +1,5 @@
 import type {ComponentProps, ReactNode} from 'react';
-import {Circle, ClipPath, Defs, G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 
 type Props = ComponentProps<typeof Svg>;
 
@@ -42,13 +42,8 @@ const ARROWS = 'M5.5 8h8l-2.4-2.4M14.5 12h-8l2.4 2.4';
 export const TogglePlanBtnIcon = drawn(
   36,
   <>
-    <Defs>
-      <ClipPath id="disc">
-        <Circle cx={18} cy={18} r={16} />
-      </ClipPath>
-    </Defs>
     <Circle cx={18} cy={18} r={14.5} stroke="currentColor" strokeWidth={3} />
-    <G clipPath="url(#disc)" transform="translate(0 0) scale(1.8)">
+    <G transform="scale(1.8)">
       <Path d={ARROWS} {...pen} strokeWidth={1.7} />
     </G>
   </>,
@@ -72,19 +67,12 @@ export const Upcoming = drawn(
 export const StudentDefaultAvatar = drawn(
   64,
   <>
-    <Defs>
-      <ClipPath id="face">
-        <Circle cx={32} cy={32} r={32} />
-      </ClipPath>
-    </Defs>
-    <G clipPath="url(#face)">
-      <Rect width={64} height={64} fill="#5889fb" />
-      <Path d="M8 66c2-14 12-19 24-19s22 5 24 19Z" fill="#ee7d90" />
-      <Path d="M24 46l8 8 8-8-3-5H27Z" fill="#f29785" />
-      <Circle cx={32} cy={30} r={13} fill="#ffc7ad" />
-      <Path d="M17 31c-2-13 6-20 16-20s17 7 14 20c-3-3-4-7-5-9-6 3-14 3-19 1-2 2-4 5-6 8Z" fill="#59392a" />
-      <Path d="M28 36c2.5 2.5 5.5 2.5 8 0" stroke="#f47567" strokeWidth={1.8} strokeLinecap="round" />
-    </G>
+    <Circle cx={32} cy={32} r={32} fill="#5889fb" />
+    <Path d="M9 54.4c4-5.4 13-7.4 23-7.4s19 2 23 7.4a32 32 0 0 1-46 0Z" fill="#ee7d90" />
+    <Path d="M24 46l8 8 8-8-3-5H27Z" fill="#f29785" />
+    <Circle cx={32} cy={30} r={13} fill="#ffc7ad" />
+    <Path d="M17 31c-2-13 6-20 16-20s17 7 14 20c-3-3-4-7-5-9-6 3-14 3-19 1-2 2-4 5-6 8Z" fill="#59392a" />
+    <Path d="M28 36c2.5 2.5 5.5 2.5 8 0" stroke="#f47567" strokeWidth={1.8} strokeLinecap="round" />
   </>,
 );
 export const ExamIcon = drawn(
