@@ -195,7 +195,8 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     show: (answer?: Answer) => Partial<StudyState & More>,
   ): Promise<void> {
     const is = (reading: Reading) => ({parts: {...this.state.parts, [label]: reading}}) as Partial<StudyState & More>;
-    if (this.state.parts[label]?.error) keep(is({loading: true}));
+    const known = this.state.parts[label];
+    if (!known || known.error) keep(is({loading: true}));
     try {
       const found = show(await answer.catch(orNone));
       keep({...found, ...is({loading: false})});

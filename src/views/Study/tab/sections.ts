@@ -79,8 +79,8 @@ const lists = {
 export type SectionName = keyof typeof lists;
 export const sectionNames = Object.keys(lists) as SectionName[];
 
-/** How far the question stands for what a section shows. */
-export const readingOf = ({parts}: Pick<Sections, 'parts'>, label: string): Reading => parts[label] ?? {loading: true};
+/** How far the question stands for what a section shows. Nothing is asked before a choice. */
+export const readingOf = ({parts}: Pick<Sections, 'parts'>, label: string): Reading => parts[label] ?? {loading: false};
 
 export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
 /** Where a new choice opens: at the first section that has something. */
