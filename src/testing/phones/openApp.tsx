@@ -58,7 +58,7 @@ export async function open(name: string, params?: object) {
   const shown: unknown[] = [];
   const stop = navigationRef.addListener('state', () => shown.push(navigationRef.getCurrentRoute()?.name));
   await act(async () => fromHere().navigate(name as RouteName, params as never));
-  await waitFor(() => expect(screen.queryAllByLabelText('加载中')).toEqual([]));
+  await waitFor(() => expect(screen.queryAllByLabelText('加载中').length).toBe(0));
   stop();
   return shown;
 }

@@ -26,7 +26,7 @@ test.each(Object.entries(areas))('no screen of %s breaks over a null in place of
   loseLists();
   for (const name of Object.keys(routes)) {
     await act(async () => navigateByName(name, openings[name as RouteName]?.[0]));
-    await waitFor(() => expect(screen.queryAllByLabelText('加载中')).toEqual([]));
+    await waitFor(() => expect(screen.queryAllByLabelText('加载中').length).toBe(0));
     await act(async () => navigateByName('Tab'));
   }
 }, 120_000);

@@ -19,7 +19,7 @@ test.each(Object.entries(areas))('every screen of %s opens by its name alone, an
   for (const name of Object.keys(routes)) {
     for (const params of [undefined, ...(openings[name as RouteName] ?? [])]) {
       await act(async () => (params ? openModule({action: 'openPage', params: {routeName: name, routeParams: params}}) : navigateByName(name)));
-      await waitFor(() => expect(screen.queryAllByLabelText('加载中')).toEqual([]));
+      await waitFor(() => expect(screen.queryAllByLabelText('加载中').length).toBe(0));
       // Who comes without what a screen needs may be sent back by it.
       const shown = params ? [navigationRef.getCurrentRoute()?.name] : seen;
       expect({name, params, isShown: shown.includes(name)}).toEqual({name, params, isShown: true});
