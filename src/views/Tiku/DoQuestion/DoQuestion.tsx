@@ -27,6 +27,9 @@ import {useScreenLife} from './useScreenLife';
 // Most lists begin with a choice: its code comes along with the screen's.
 loadRenderer(QuestionTypeEnum.SingleChoice).catch(() => undefined);
 
+/** By then the first question shows: the code of the others doesn't hold it up. */
+const SHOWN = 1000;
+
 /** Answers or reviews any list of questions; `entry` names where they come from. */
 export default function DoQuestion() {
   // The record itself, not a copy: what it asked to clear is cleared once.
@@ -97,7 +100,10 @@ function Questions({session}: {session: Session}) {
   const timer = useStore(session, (state) => state.timer);
   const isHeld = useStore(session, (state) => holds(state.questions[state.curIndex], params));
   const isLocked = useStore(session, (state) => state.isLocked);
-  useEffect(() => loadRenderers(session.state.questions), [count, session]);
+  useEffect(() => {
+    const timer = setTimeout(() => loadRenderers(session.state.questions), SHOWN);
+    return () => clearTimeout(timer);
+  }, [count, session]);
   if (curIndex < 0) return null;
 
   const onRefused = (index: number) => {
