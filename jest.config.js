@@ -1,4 +1,10 @@
+const {transformSync} = require('@babel/core');
+
 process.env.TZ = 'Asia/Shanghai';
+
+// Once the tests have ended, Jest compiles a file for each project at the same time, and now and then one of them compiled
+// the compiler's own settings, which load late: they are here before.
+for (const platform of ['web', 'android', 'ios']) transformSync('', {filename: 'jest.config.js', caller: {name: 'metro', bundler: 'metro', platform}});
 
 const transformIgnorePatterns = [
   '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|@react-native-async-storage|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|reselect|redux|standard-navigation|hono|@hono|@native-html|gemoji|use-latest-callback|stringify-entities|character-entities.*)|.*expo)',
