@@ -187,6 +187,8 @@ test.describe('a student who knows his plan', () => {
     });
     await openApp({student: '1001', link: pageLink('unCheckTask', {num: 5})});
     await expect(page.getByText(/^\d{4}-\d\d-\d\d$/).nth(1)).toBeVisible();
+    // The list asks on by itself.
+    await page.unrouteAll({behavior: 'ignoreErrors'});
   });
 
   test('reads the weekly report, and keeps a week of the plan as a PDF', async ({openApp}) => {
