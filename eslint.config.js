@@ -55,6 +55,7 @@ module.exports = defineConfig([
       'no-empty': 'off',
       // The compiler checks it.
       'import/namespace': 'off',
+      'import/order': ['error', {groups: [['builtin', 'external'], 'parent', ['sibling', 'index']], alphabetize: {order: 'asc', caseInsensitive: true}}],
     },
   },
   {files: ['e2e/**', 'src/testing/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},

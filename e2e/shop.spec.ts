@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {CATEGORY, GOODS, PACKAGE, PRODUCT} from '../school/data/ids.ts';
 import {timeText} from '../school/clock.ts';
+import {CATEGORY, GOODS, PACKAGE, PRODUCT} from '../school/data/ids.ts';
 import {expect, pageLink, test} from './journey.ts';
 
 const opened = (page: Page) =>

@@ -1,4 +1,3 @@
-import {signInAs, useSchool} from '../src/testing/school';
 import {advertApi} from '../src/services/advertApi';
 import {classApi} from '../src/services/classApi';
 import {courseApi} from '../src/services/courseApi';
@@ -9,6 +8,7 @@ import {liveTransitionApi} from '../src/services/liveTransitionApi';
 import {studyCourseApi} from '../src/services/studyCourseApi';
 import {tikuApi} from '../src/services/tikuApi';
 import {userApi} from '../src/services/userApi';
+import {signInAs, useSchool} from '../src/testing/school';
 import {classes, courses, packages, products, samplePurchases} from './data/catalogue';
 import {CATEGORY, CLASS, COURSE, GOODS, LIVE, OTHER_CLASS, PACKAGE, SUBJECT} from './data/ids';
 import {lessonsOf} from './study/lessons';

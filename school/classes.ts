@@ -17,10 +17,10 @@ import type {StudyClass as OwnClass, StudyResource} from '../src/services/userAp
 import {notebook} from './bank/asked.ts';
 import {subjects} from './bank/catalog.ts';
 import {timeText} from './clock.ts';
+import {ownCourse} from './courses.ts';
 import {classes, products, type Course, type StudyClass} from './data/catalogue.ts';
 import {OTHER_CLASS} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
-import {ownCourse} from './courses.ts';
 import {courseOf, coverOf, lessonsOf} from './study/lessons.ts';
 import {studyLive} from './study/liveRecords.ts';
 import {accessTo, classesOf, coursesOf, goodsOf, movedTo} from './study/owned.ts';

@@ -1,7 +1,7 @@
 import type {CommentEntry, CommentReplyEntry, SimilarQuestionItem, VideoLikeStats} from '../src/services/commentApi.ts';
 import {points, questions} from './bank/catalog.ts';
-import type {KeptComment} from './bank/state.ts';
 import {TYPE} from './bank/read.ts';
+import type {KeptComment} from './bank/state.ts';
 import {timeText} from './clock.ts';
 import {ASSISTANT} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';

@@ -3,12 +3,12 @@ import type {ArticleAndPolicyItem, PolicyDetail} from '../src/services/articleAn
 import type {PlacementExamEntry} from '../src/services/studyPlanExamApi.ts';
 import type {PreparationCategory, SavedApplication, StudyPlanBookInfo} from '../src/services/studyPlanRecords.ts';
 import type {ExamStudyHour, Kept, StudySetting} from '../src/services/studyPlanSettingApi.ts';
-import {papers} from './bank/catalog.ts';
 import {questionsOn} from './bank/attempts.ts';
+import {papers} from './bank/catalog.ts';
 import {timeText} from './clock.ts';
 import {articles} from './data/articles.ts';
-import {PAPER} from './data/ids.ts';
 import {exams, noHours, type Enrolment} from './data/enrolment.ts';
+import {PAPER} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {ownRecords} from './papers.ts';

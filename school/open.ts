@@ -1,9 +1,8 @@
 import {serve, type ServerType} from '@hono/node-server';
 import {serveStatic} from '@hono/node-server/serve-static';
+import type {Context} from 'hono';
 import type {AddressInfo} from 'node:net';
 import {relative} from 'node:path';
-
-import type {Context} from 'hono';
 
 import {createSchool, type School} from './school.ts';
 import type {SchoolState} from './state.ts';

@@ -1,9 +1,9 @@
 import {Buffer} from 'node:buffer';
 
 import type {EvaluatePlanTemplate, GivenPlanEvaluation, PlanEvaluateInfo} from '../src/services/eduApi.ts';
-import type {StudyProgressOverview} from '../src/services/studyProgressApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import type {PlanListDay, StudySummary, StudyTaskList, UnCheckTaskSection} from '../src/services/studyPlanRecords.ts';
+import type {StudyProgressOverview} from '../src/services/studyProgressApi.ts';
 import type {Named} from '../src/services/userApi.ts';
 import {subjects} from './bank/catalog.ts';
 import {timeText} from './clock.ts';

@@ -1,23 +1,23 @@
 import type {AgreementArticle, ExamCategory, UserStatus} from '../src/models/app/types.ts';
 import type {PostalAddress} from '../src/services/addressApi.ts';
 import type {AppVersionInfo, LaunchAdvert} from '../src/services/appApi.ts';
+import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {RemindSubscribeInfo} from '../src/services/eduApi.ts';
 import type {FestivalSkinConfig} from '../src/services/festivalApi.ts';
-import type {BehaviorRecord} from '../src/services/behaviorReportApi.ts';
 import type {OrderToPay} from '../src/services/homeApi.ts';
 import type {CheckRemind, StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import {createBankState} from './bank/state.ts';
 import {timeText} from './clock.ts';
 import {samplePurchases} from './data/catalogue.ts';
-import type {HomePopups} from './data/popups.ts';
+import {sampleEnrolment, type Enrolment} from './data/enrolment.ts';
 import {sampleEvaluations} from './data/evaluations.ts';
 import {sampleRecords, sampleWatched} from './data/history.ts';
 import {CATEGORY, CLASS} from './data/ids.ts';
 import {inboxes} from './data/inbox.ts';
 import {mailboxes} from './data/mailboxes.ts';
 import {sampleDiscounts} from './data/offers.ts';
+import type {HomePopups} from './data/popups.ts';
 import {students, type Student} from './data/students.ts';
-import {sampleEnrolment, type Enrolment} from './data/enrolment.ts';
 import {samplePlans} from './planDays.ts';
 import {timetable} from './study/timetable.ts';
 

@@ -1,10 +1,10 @@
 import type {CommentEntry, CommentReplyEntry} from '../../src/services/commentApi.ts';
 import {sampleHistory} from '../data/history.ts';
 import type {Evaluation} from '../evaluations.ts';
+import type {ReportAnswers} from '../rePractice.ts';
 import type {Attempt, HandedIn} from './attempts.ts';
 import {sampleComments} from './discussion.ts';
 import type {Notebook} from './notebook.ts';
-import type {ReportAnswers} from '../rePractice.ts';
 
 /** A comment, and what it belongs to: "3:9239001" is question 9239001. */
 export interface KeptComment extends Omit<CommentEntry, 'like' | 'likeNum' | 'children'> {

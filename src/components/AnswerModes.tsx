@@ -1,11 +1,11 @@
 import {Image, Text, View} from 'react-native';
 
+import {useDarkMode} from '../hooks/useDarkMode';
 import ImageRes from '../image/ImageRes';
 import {AnswerModeEnum} from '../services/examEnums';
 import {Card} from './Card';
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
-import {useDarkMode} from '../hooks/useDarkMode';
 
 interface Props {
   /** Two plain boxes, as a dialog has room for. */

@@ -1,5 +1,5 @@
-import {escape2Html} from '../utils/texts/html';
 import {goWebview} from '../navigation';
+import {escape2Html} from '../utils/texts/html';
 import {RichText} from './RichText';
 
 interface Props {

@@ -1,5 +1,5 @@
-import {View, type StyleProp, type ViewStyle} from 'react-native';
 import type {ReactNode} from 'react';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';

@@ -2,10 +2,10 @@ import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
 import type {CarouselPanGesture, CarouselProps} from 'react-native-reanimated-carousel';
 
+import {useInFront} from '../hooks/useInFront';
 import {createStyles} from './createStyles';
 import {late} from './late';
 import {shades} from './shades';
-import {useInFront} from '../hooks/useInFront';
 
 interface Props<Slide> {
   slides: readonly Slide[];

@@ -1,10 +1,10 @@
 import {Text, View} from 'react-native';
 
+import {isIphoneX} from '../utils/device/deviceUtils';
 import {createStyles} from './createStyles';
 import {Sheet} from './Overlay/Sheet';
 import {shades} from './shades';
 import Touchable from './Touchable';
-import {isIphoneX} from '../utils/device/deviceUtils';
 
 interface Props {
   label: string;

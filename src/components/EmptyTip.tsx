@@ -1,11 +1,11 @@
 import {Image, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {useDarkMode} from '../hooks/useDarkMode';
+import {useOnePress} from '../hooks/useOnePress';
 import ImageRes from '../image/ImageRes';
 import {createStyles, shade} from './createStyles';
 import {shades} from './shades';
 import Touchable from './Touchable';
-import {useDarkMode} from '../hooks/useDarkMode';
-import {useOnePress} from '../hooks/useOnePress';
 
 interface Props {
   text?: string;

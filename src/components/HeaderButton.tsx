@@ -1,7 +1,7 @@
 import {Text, type StyleProp, type TextStyle} from 'react-native';
 
-import {createStyles, shade} from './createStyles';
 import {useOnePress} from '../hooks/useOnePress';
+import {createStyles, shade} from './createStyles';
 import Touchable from './Touchable';
 
 interface Props {

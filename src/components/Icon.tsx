@@ -1,10 +1,12 @@
 import {lazy, Suspense, type ComponentProps, type ComponentType} from 'react';
 import {Text, type TextProps} from 'react-native';
 
+import {harmless} from '../utils/harmless';
+
 /** A font that a browser can't fetch leaves its icons out; the family itself would let the failure through to the page. */
 async function withFont<Family extends {default: {loadFont: () => Promise<void>}}>(loading: Promise<Family>): Promise<Family> {
   const family = await loading;
-  await family.default.loadFont().catch(() => undefined);
+  await family.default.loadFont().catch(harmless);
   return family;
 }
 

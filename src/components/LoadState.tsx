@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import type {Failure} from '../hooks/useFailure';
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import EmptyTip from './EmptyTip';
 import {Page} from './Page';
 import {PageLoading} from './PageLoading';
-import type {Failure} from '../hooks/useFailure';
 import {WideButton} from './WideButton';
 
 interface Props {

@@ -1,12 +1,12 @@
 import type {ReactElement} from 'react';
 import {FlatList, type FlatListProps, type ListRenderItemInfo} from 'react-native';
 
+import type {PagedList as Pages} from '../hooks/usePagedList';
 import {Boundary} from './Boundary';
 import EmptyTip from './EmptyTip';
 import {ListEndFooter} from './ListEndFooter';
 import {LoadState} from './LoadState';
 import {PageLoading} from './PageLoading';
-import type {PagedList as Pages} from '../hooks/usePagedList';
 
 interface Props<Row> extends Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor' | 'contentContainerStyle' | 'ListHeaderComponent' | 'style'> {
   /** What `usePagedList` gives. */

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import ImageRes from '../image/ImageRes';
-import type {KnowledgePointLink} from '../services/questionRecords';
 import {navigate} from '../navigation';
+import type {KnowledgePointLink} from '../services/questionRecords';
 import {createStyles} from './createStyles';
 import {FoldToggle} from './FoldToggle';
 import {shades} from './shades';

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
+import {useOnePress} from '../hooks/useOnePress';
 import {Toast} from '../utils/Toast';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
-import {useOnePress} from '../hooks/useOnePress';
 import Touchable from './Touchable';
 
 /** Seconds until another code may be asked for. */

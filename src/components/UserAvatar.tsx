@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View, type ImageProps, type ViewProps} from 'react-native';
 
-import ImageRes from '../image/ImageRes';
 import {useDarkMode} from '../hooks/useDarkMode';
+import ImageRes from '../image/ImageRes';
 
 interface Props {
   /** An address, or a picture of the app. */

@@ -1,6 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {Image, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {harmless} from '../utils/harmless';
 import {createStyles} from './createStyles';
 import {shades} from './shades';
 
@@ -20,7 +21,7 @@ export function WholePicture({uri, style, children}: Props) {
   const {height} = useWindowDimensions();
   const [aspectRatio, setRatio] = useState(USUAL);
   useEffect(() => {
-    if (uri) Image.getSize(uri, (itsWidth, itsHeight) => setRatio(itsWidth / itsHeight || USUAL), () => undefined);
+    if (uri) Image.getSize(uri, (itsWidth, itsHeight) => setRatio(itsWidth / itsHeight || USUAL), harmless);
   }, [uri]);
   return (
     <View style={[styles.frame, {aspectRatio, maxHeight: height / 2}, style]}>

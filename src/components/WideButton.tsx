@@ -1,7 +1,7 @@
 import {ActivityIndicator, StyleSheet, Text, type StyleProp, type ViewStyle} from 'react-native';
 
-import {shades} from './shades';
 import {useOnePress} from '../hooks/useOnePress';
+import {shades} from './shades';
 import Touchable from './Touchable';
 
 interface Props {

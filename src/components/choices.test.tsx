@@ -1,8 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {useState} from 'react';
 
-import {renderView} from '../testing/renderView';
 import {AnswerModeEnum} from '../services/examEnums';
+import {renderView} from '../testing/renderView';
 import {AnswerModes} from './AnswerModes';
 import {HeaderMenu} from './HeaderMenu';
 import StarRating from './StarRating';

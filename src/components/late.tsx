@@ -1,5 +1,7 @@
 import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
 
+import {harmless} from '../utils/harmless';
+
 /**
  * Part of a page that is there from the start, but whose code need not be: `meanwhile` stands in its place until that
  * has loaded. Where it could not be loaded, the next one to show tries again; `lazy` would fail for good.
@@ -14,7 +16,7 @@ export function late<Props extends object>(load: () => Promise<ComponentType<Pro
         loaded = found;
         setPart(() => found);
       };
-      load().then(keep, () => undefined);
+      load().then(keep, harmless);
     }, [Part]);
     return Part ? <Part {...(props as unknown as Props)} /> : meanwhile;
   };

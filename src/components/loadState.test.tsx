@@ -2,12 +2,12 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {fireEvent, screen, waitFor} from '@testing-library/react';
 import {Text} from 'react-native';
 
+import {queryClient} from '../hooks/queryClient';
+import {usePagedList} from '../hooks/usePagedList';
 import {renderScreen} from '../testing/renderScreen';
 import {renderView} from '../testing/renderView';
 import {useSchool} from '../testing/school';
 import {PagedList} from './PagedList';
-import {queryClient} from '../hooks/queryClient';
-import {usePagedList} from '../hooks/usePagedList';
 
 test('a film whose address does not come says why, can be tried again, and always has a way back', async () => {
   useSchool();

@@ -1,6 +1,7 @@
 import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
 import {useId} from 'react';
 
+import {harmless} from '../utils/harmless';
 import {useFailure, type Failure, type ReadOptions} from './useFailure';
 import type {DependsOn} from './useRequest';
 
@@ -51,7 +52,7 @@ export function usePagedList<Row>(
     async reload() {
       if (!enabled) return;
       await client.cancelQueries(list);
-      await client.infiniteQuery({...list, pages: 1}).catch(() => undefined);
+      await client.infiniteQuery({...list, pages: 1}).catch(harmless);
     },
   };
 }

@@ -1,14 +1,15 @@
 import {useRef, type ComponentRef, type RefObject} from 'react';
 import type {View} from 'react-native';
 
+import AuthorityHoc, {type AuthorityHandle} from '../components/Authority/AuthorityHoc';
+import {prepareHost} from '../components/SocialShare/shareLink';
 import {PermissionsRequestTool} from '../host/PermissionsRequestTool';
 import {askToWriteStorage} from '../host/storagePermission';
 import {WeChat, type WeChatShareMessage} from '../host/WeChat';
 import {getAppAuthority, writesFreely} from '../utils/device/appAuthority';
 import {keepPicture, pictureAddress, takePicture} from '../utils/device/viewPicture';
+import {harmless} from '../utils/harmless';
 import {Toast} from '../utils/Toast';
-import AuthorityHoc, {type AuthorityHandle} from '../components/Authority/AuthorityHoc';
-import {prepareHost} from '../components/SocialShare/shareLink';
 
 interface Options {
   title: string;
@@ -67,11 +68,10 @@ export function usePictureShare(
     }
   }
 
-  const nothing = () => undefined;
   return {
     // A share that the student has broken off ends without a word.
-    toFriend: () => share(WeChat.shareToSession).catch(nothing),
-    toTimeline: () => share(WeChat.shareToTimeline).catch(nothing),
+    toFriend: () => share(WeChat.shareToSession).catch(harmless),
+    toTimeline: () => share(WeChat.shareToTimeline).catch(harmless),
     async save() {
       picture.current = await takePicture(view).catch(() => '');
       if (picture.current) await gate.current?.authority();

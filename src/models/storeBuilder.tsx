@@ -2,6 +2,8 @@ import {configureStore, createReducer, Tuple, type Middleware, type UnknownActio
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
 
+import {harmless} from '../utils/harmless';
+
 /**
  * One namespace of the store. Reducers change a draft; effects are asynchronous and answer their sender.
  * A `never` takes any function: the model itself knows what each action carries.
@@ -33,7 +35,7 @@ function runEffects(models: Model[]): Middleware {
       }
       const tools = {
         /** Dispatches and goes on at once; an effect that this starts fails silently. */
-        put: (started: UnknownAction) => void Promise.resolve(dispatch(started)).catch(() => undefined),
+        put: (started: UnknownAction) => void Promise.resolve(dispatch(started)).catch(harmless),
         select: () => (getState() as Record<string, unknown>)[namespace],
       };
       return effect(payload as never, tools as never);

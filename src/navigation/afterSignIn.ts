@@ -1,16 +1,16 @@
 import {StackActions} from '@react-navigation/native';
 
 import type {UserInfo} from '../models/app/types';
-import type {LoginParams} from '../views/Login/params';
+import {emit} from '../utils/events';
 import {appConfig} from '../utils/request/appConfig';
 import {CookieSet} from '../utils/request/cookies';
-import {emit} from '../utils/events';
-import {ForgetPassword, Login, PasswordLogin, QELTAStudy, QELTAUser, Register, SMSCodeLogin, Study, User, Webview} from './routeNames';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
+import type {LoginParams} from '../views/Login/params';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigate, navigateByName, navigationRef} from './navigationRef';
+import {ForgetPassword, Login, PasswordLogin, QELTAStudy, QELTAUser, Register, SMSCodeLogin, Study, User, Webview} from './routeNames';
 import {goMainTabWithName, isInTab, partnerTabs} from './tabs';
 import {openWebPage} from './webPage';
 

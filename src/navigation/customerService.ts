@@ -1,7 +1,7 @@
 import {AppSet, type CustomerServiceInfo} from '../host/AppSet';
 import {PLMQMCustomerServer} from '../host/services';
-import {appConfig} from '../utils/request/appConfig';
 import {isIOS} from '../utils/device/deviceUtils';
+import {appConfig} from '../utils/request/appConfig';
 import {loginStore} from '../utils/storage/stores';
 import type {CustomerServiceRequest} from './requests';
 import {goLogin} from './signInGate';

@@ -1,7 +1,7 @@
 import {appConfig} from '../utils/request/appConfig';
-import {Webview} from './routeNames';
 import {Storage} from '../utils/storage/Storage';
 import type {WebviewRequest} from './requests';
+import {Webview} from './routeNames';
 import {checkLogin} from './signInGate';
 import {openWebPage} from './webPage';
 

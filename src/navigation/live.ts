@@ -1,9 +1,10 @@
 import {LiveShow} from '../host/LiveShow';
+import {liveLessonRecord} from '../services/continueLearning';
 import {legacyLiveApi} from '../services/legacyLiveApi';
 import {liveApi} from '../services/liveApi';
 import {studyRecordApi} from '../services/studyRecordApi';
+import {harmless} from '../utils/harmless';
 import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
-import {liveLessonRecord} from '../services/continueLearning';
 import {fromHere} from './fromHere';
 import {navigate} from './navigationRef';
 
@@ -96,6 +97,6 @@ export async function gLiveByCourseInfo(
     organize: access.organize,
     ...courseInfo,
   };
-  studyRecordApi.addRecord(liveLessonRecord(mediaId, courseInfo)).catch(() => undefined);
+  studyRecordApi.addRecord(liveLessonRecord(mediaId, courseInfo)).catch(harmless);
   here.navigate('LiveWelcome', room);
 }

@@ -1,5 +1,5 @@
-import {callHost} from '../host/hostModule';
 import {AppSet} from '../host/AppSet';
+import {callHost} from '../host/hostModule';
 import {SourcesDownloadModule} from '../host/services';
 import {appConfig} from '../utils/request/appConfig';
 import {loginStore} from '../utils/storage/stores';

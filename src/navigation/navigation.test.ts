@@ -1,7 +1,7 @@
 import {phone} from '../host/phone';
-import {appConfig} from '../utils/request/appConfig';
 import {defaultUser} from '../models/app/state';
 import {listen, type AppEvents} from '../utils/events';
+import {appConfig} from '../utils/request/appConfig';
 import {resumeAfterSignIn} from './afterSignIn';
 import {onSwitchedServer} from './goWebview';
 import {askTeacher, checkLogin, goCustomer, goLive, goWebview, gLiveByCourseInfo, isInTab, navigationHelper, openModule, openNativeModule} from './index';

@@ -2,8 +2,8 @@ import {act} from '@testing-library/react';
 
 import {renderScreen} from '../testing/renderScreen';
 import {useSchool} from '../testing/school';
-import {goMainTabWithName} from './tabs';
 import {isReadyRef, navigateByName, navigationRef} from './navigationRef';
+import {goMainTabWithName} from './tabs';
 
 /** The names on the main stack, from the tabs up. */
 const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);

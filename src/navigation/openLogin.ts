@@ -1,7 +1,7 @@
-import type {LoginParams} from '../views/Login/params';
 import {emit} from '../utils/events';
-import {Login} from './routeNames';
+import type {LoginParams} from '../views/Login/params';
 import {navigateByName} from './navigationRef';
+import {Login} from './routeNames';
 
 type Params = Record<string, unknown>;
 

@@ -1,18 +1,19 @@
 import {AppSet} from '../host/AppSet';
 import {isIOS} from '../utils/device/deviceUtils';
-import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from './routeNames';
+import {harmless} from '../utils/harmless';
 import {Storage} from '../utils/storage/Storage';
 import {navigateByName} from './navigationRef';
 import {openLogin} from './openLogin';
-import {enterRecordLesson} from './recordLesson';
 import {fromOutside} from './outside';
+import {enterRecordLesson} from './recordLesson';
 import type {OpenModuleRequest} from './requests';
+import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from './routeNames';
 import {isInTab} from './tabs';
 import {openWebPage} from './webPage';
 
 type Params = Record<string, unknown>;
 
-const chooseNewQuestionBank = () => void Storage.setStorageValue('isNewTiku', '1').catch(() => undefined);
+const chooseNewQuestionBank = () => void Storage.setStorageValue('isNewTiku', '1').catch(harmless);
 
 /** What a notice, a link, an advert or a configured menu may open. */
 const actions: Record<string, (params: Params) => void> = {

@@ -1,10 +1,10 @@
-import {AppSet} from '../host/AppSet';
 import {alert} from '../components/Overlay/alert';
-import type {LoginParams} from '../views/Login/params';
+import {AppSet} from '../host/AppSet';
 import {isIOS} from '../utils/device/deviceUtils';
-import {Login, Webview} from './routeNames';
 import {loginStore} from '../utils/storage/stores';
+import type {LoginParams} from '../views/Login/params';
 import {navigateByName} from './navigationRef';
+import {Login, Webview} from './routeNames';
 import {openWebPage} from './webPage';
 
 /** A request travels through the host as text; its function would be lost on the way. */

@@ -1,5 +1,5 @@
-import type {RouteName, RouteParams} from '../views/routeParams';
 import {withoutNull} from '../utils/request/withoutNull';
+import type {RouteName, RouteParams} from '../views/routeParams';
 
 type Plain = string | number | boolean;
 type Action = (...args: never[]) => unknown;

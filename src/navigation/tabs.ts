@@ -1,6 +1,6 @@
 import {emit} from '../utils/events';
-import {Home, NewStudy, QELTAStudy, QELTAUser, Study, Tab, Tim, User} from './routeNames';
 import {navigateByName} from './navigationRef';
+import {Home, NewStudy, QELTAStudy, QELTAUser, Study, Tab, Tim, User} from './routeNames';
 
 const mainTabs: string[] = [Study, NewStudy, Home, User, Tim];
 

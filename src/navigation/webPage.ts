@@ -1,9 +1,9 @@
 import {StatusBar} from 'react-native';
 
 import {TextViewActivityForXiaoMi, WebServer, WebViewAct} from '../host/webPages';
+import {deviceFacts, isIOS} from '../utils/device/deviceUtils';
 import {appConfig} from '../utils/request/appConfig';
 import {hostOf, isSchools} from '../utils/request/schoolHosts';
-import {deviceFacts, isIOS} from '../utils/device/deviceUtils';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
 

@@ -1,7 +1,7 @@
 import {phone} from '../host/phone';
-import {liveLessonRecord, practiceRecord, practiceScreen} from './continueLearning';
 import {isReadyRef, navigationRef} from '../navigation/navigationRef';
 import {handleContinueLearn} from '../shared/study/handleContinueLearn';
+import {liveLessonRecord, practiceRecord, practiceScreen} from './continueLearning';
 
 const chapter = {entry: 'Chapter', questionTypeID: 1, version: 2, chapterID: 31, subjectID: 7};
 

@@ -1,8 +1,8 @@
-import type {ContinueLearningRecord} from './studyRecordApi';
 import type {LiveCourseInfo} from '../views/Live/params';
 import type {DoQuestionParams, RecordParams} from '../views/Tiku/params';
 import {ChapterType, ExamType} from './examEnums';
 import {Entry, Mode, QuestionTypeEnum} from './questionEnums';
+import type {ContinueLearningRecord} from './studyRecordApi';
 import {studyType} from './studyType';
 
 /*

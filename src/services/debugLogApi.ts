@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import {harmless} from '../utils/harmless';
 import {xhr} from '../utils/request/clients';
 import {post} from '../utils/request/service';
 
@@ -18,7 +19,7 @@ export const debugLogApi = {
 /** Sends one line to the school and forgets it. */
 export function debugLog({module, level, content}: Omit<DebugLogEntry, 'time'>): void {
   const time = dayjs().format('YYYY-MM-DD HH:mm:ss');
-  debugLogApi.saveDebugLog({logList: [{content, level, module, time}]}).catch(() => undefined);
+  debugLogApi.saveDebugLog({logList: [{content, level, module, time}]}).catch(harmless);
 }
 
 /** The text of a failure for a report; an Error alone would turn into "{}". */

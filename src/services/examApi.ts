@@ -1,7 +1,7 @@
 import {xhr} from '../utils/request/clients';
 import {get, getList, post, type Ids} from '../utils/request/service';
-import type {HomeworkListItem, PaperSnapshotItem, PaperSubjectNode} from './tikuRecords';
 import {tikuApi} from './tikuApi';
+import type {HomeworkListItem, PaperSnapshotItem, PaperSubjectNode} from './tikuRecords';
 
 /** Papers, homework and answer cards. What the question bank asks as well stands in `tikuApi`. */
 export const examApi = {

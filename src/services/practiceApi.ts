@@ -1,7 +1,7 @@
 import {legacyRequest} from '../utils/request/clients';
 import {get, getList, post, type Ids} from '../utils/request/service';
-import type {CustomPaperSet, KnowledgePage, NiceChapterSet} from './tikuRecords';
 import {tikuApi} from './tikuApi';
+import type {CustomPaperSet, KnowledgePage, NiceChapterSet} from './tikuRecords';
 
 type Id = number | string;
 

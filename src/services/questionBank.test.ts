@@ -6,10 +6,10 @@ import {examApi} from './examApi';
 import {examTempApi} from './examTempApi';
 import {knowledgeApi, knowledgeQuestionApi} from './knowledgeApi';
 import {mockActivityApi} from './mockActivityApi';
+import {countAsTried, triedFreeQuestions} from './practiceAnswers';
 import {practiceApi} from './practiceApi';
 import {questionApi} from './questionApi';
 import {questionDayApi} from './questionDayApi';
-import {countAsTried, triedFreeQuestions} from './practiceAnswers';
 import type {ExamSubmitRecord} from './questionRecords';
 import {tikuApi} from './tikuApi';
 

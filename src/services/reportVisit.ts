@@ -1,5 +1,6 @@
 import {chinaTime} from '../utils/dates/chinaTime';
 import {isIOS} from '../utils/device/deviceUtils';
+import {harmless} from '../utils/harmless';
 import {Storage} from '../utils/storage/Storage';
 import {behaviorReportApi, type BehaviorRecord} from './behaviorReportApi';
 import {presentStudent} from './presentStudent';
@@ -33,4 +34,4 @@ async function report({event_type, url_path, title, area_id = '', pl_id = '', ar
 }
 
 /** Tells the school's statistics of a view or a tap: what happened comes from the screen, who, when and where from here. Nobody waits for it. */
-export const reportVisit = (visit: Visit): void => void report(visit).catch(() => undefined);
+export const reportVisit = (visit: Visit): void => void report(visit).catch(harmless);

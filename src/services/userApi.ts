@@ -1,4 +1,5 @@
 import type {ExamCategory, UserInfo} from '../models/app/types';
+import {harmless} from '../utils/harmless';
 import {xhr} from '../utils/request/clients';
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import {get, getList, getNumber, post} from '../utils/request/service';
@@ -72,7 +73,7 @@ export const userApi = {
   async getUserInfo(): Promise<UserInfo> {
     const {holds} = await currentSignIn();
     const record = await askUserInfo();
-    if (await holds()) storeDispatcher.dispatch({type: 'app/hearUserInfo', payload: record}).catch(() => undefined);
+    if (await holds()) storeDispatcher.dispatch({type: 'app/hearUserInfo', payload: record}).catch(harmless);
     return record;
   },
   modifyUserField: post<unknown, {field: string; value: string}>(xhr, '/users/info/field', ['field', 'value']),

@@ -1,5 +1,5 @@
-import {AppSet, type HostToast} from '../host/AppSet';
 import {toast} from '../components/Overlay/toast';
+import {AppSet, type HostToast} from '../host/AppSet';
 import {isIOS} from './device/deviceUtils';
 import {NETWORK_FAILURE} from './request/fetchRequest';
 

@@ -2,6 +2,7 @@ import {Fragment, useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {Text, View} from 'react-native';
 
 import {authority, type AuthorityInfo, type AuthorityType} from '../../utils/device/appAuthority';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
@@ -35,7 +36,7 @@ export default function AuthorityDialog<Content>({info, handleArgee, content, re
     const type = blocks[0]?.type;
     if (!hasAgreed.current || !type) return;
     hasAgreed.current = false;
-    Storage.setStorageValue(authority[type], '1').catch(() => undefined);
+    Storage.setStorageValue(authority[type], '1').catch(harmless);
     setTimeout(() => void handleArgee(type, content || ''), 500);
   };
   useImperativeHandle(ref, () => ({show: () => setVisible(true), agree}));

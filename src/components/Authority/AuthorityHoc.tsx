@@ -14,6 +14,7 @@ import {
   type AuthorityType,
 } from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import AuthorityDialog, {type AuthorityDialogHandle} from './AuthorityDialog';
 
@@ -58,7 +59,7 @@ export default function AuthorityHoc<Content>({type, handleArgee, hideModal, con
     if (hideModal) setTimeout(() => dialog.current?.show(), 500);
     else dialog.current?.show();
   }
-  useImperativeHandle(ref, () => ({authority: () => pass().catch(() => undefined)}));
+  useImperativeHandle(ref, () => ({authority: () => pass().catch(harmless)}));
 
   return <AuthorityDialog ref={dialog} info={info} content={content} handleArgee={handleArgee} />;
 }

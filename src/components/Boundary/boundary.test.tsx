@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 
 import {SUBJECT} from '../../../school/data/ids';
+import {navigate} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigate} from '../../navigation/navigationRef';
 import {catchErrorByType} from '../catchErrorByType';
 import {Dialog} from '../Overlay/Dialog';
 import {Boundary} from './index';

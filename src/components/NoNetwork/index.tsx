@@ -1,8 +1,8 @@
 import {Image, StyleSheet, Text} from 'react-native';
 
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
-import {useDarkMode} from '../../hooks/useDarkMode';
 import Touchable from '../Touchable';
 
 const picture = require('./network_error_tip.png') as number;

@@ -3,11 +3,11 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, screen} from '@testing-library/react';
 import {StatusBar, Text} from 'react-native';
 
+import useHeaderOptions from '../../hooks/useHeaderOptions';
 import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderView} from '../../testing/renderView';
 import NavigationEvents from '../NavigationEvents';
-import useHeaderOptions from '../../hooks/useHeaderOptions';
 import NormalHeader, {type NormalHeaderProps} from './index';
 
 const Stack = createStackNavigator();

@@ -2,11 +2,11 @@ import {StackActions, useNavigation} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
+import {useDarkMode} from '../../hooks/useDarkMode';
+import {useStatusBar} from '../../hooks/useStatusBar';
 import {paddingTop} from '../../utils/device/statusBarRoom';
 import {shades} from '../shades';
-import {useDarkMode} from '../../hooks/useDarkMode';
 import Touchable from '../Touchable';
-import {useStatusBar} from '../../hooks/useStatusBar';
 
 const darkBack = require('./dark-back.png') as number;
 const normalBack = require('./normal-back.png') as number;

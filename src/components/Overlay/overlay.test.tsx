@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {Pressable, Text, TextInput} from 'react-native';
 
 import {phone} from '../../host/phone';
+import {goBack, navigate} from '../../navigation';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {useSchool} from '../../testing/school';
-import {goBack, navigate} from '../../navigation';
 import {alert} from './alert';
 import {Sheet} from './Sheet';
 import {toast} from './toast';

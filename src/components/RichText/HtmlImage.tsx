@@ -2,6 +2,8 @@ import {useNormalizedUrl, type CustomBlockRenderer} from '@native-html/render';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 
+import {harmless} from '../../utils/harmless';
+
 /** A picture as wide as the text, in its own proportions. */
 export const HtmlImage: CustomBlockRenderer = ({tnode}) => {
   const {src = '', alt, width, height} = tnode.attributes;
@@ -10,7 +12,7 @@ export const HtmlImage: CustomBlockRenderer = ({tnode}) => {
   const [aspectRatio, setRatio] = useState(Number(width) / Number(height) || undefined);
 
   useEffect(() => {
-    if (isSafe) Image.getSize(uri, (itsWidth, itsHeight) => setRatio(itsWidth / itsHeight), () => undefined);
+    if (isSafe) Image.getSize(uri, (itsWidth, itsHeight) => setRatio(itsWidth / itsHeight), harmless);
   }, [isSafe, uri]);
 
   if (!isSafe) return null;

@@ -1,9 +1,9 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useDarkMode} from '../../hooks/useDarkMode';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {Sheet} from '../Overlay/Sheet';
-import {useDarkMode} from '../../hooks/useDarkMode';
 import {SocialShare, type SocialShareProps} from './SocialShare';
 
 export interface ShareDialogRef {

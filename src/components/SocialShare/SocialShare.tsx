@@ -1,9 +1,10 @@
 import {StyleSheet, Text, View, useWindowDimensions} from 'react-native';
 
-import {appConfig} from '../../utils/request/appConfig';
-import {copyText} from '../../utils/device/copyText';
-import {Toast} from '../../utils/Toast';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {copyText} from '../../utils/device/copyText';
+import {harmless} from '../../utils/harmless';
+import {appConfig} from '../../utils/request/appConfig';
+import {Toast} from '../../utils/Toast';
 import {shareToFriend, shareToTimeline, type LinkCard} from './shareLink';
 import {SocialShareItem} from './SocialShareItem';
 
@@ -66,7 +67,7 @@ export function SocialShare({webpageUrl, hiddenUrl = false, needDark = false, is
             isDark={isDark}
             isFullscreen={isFullscreen}
             // What fails before WeChat opens ends the share without a word.
-            itemClicked={() => void actions[name]().catch(() => undefined)}
+            itemClicked={() => void actions[name]().catch(harmless)}
           />
         ))}
       </View>

@@ -2,13 +2,14 @@ import {AppSet} from '../../host/AppSet';
 import {WeChat, type WeChatShareMessage} from '../../host/WeChat';
 import {lessonApi} from '../../services/lessonApi';
 import {isIOS} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import {Toast} from '../../utils/Toast';
 
 export type LinkCard = Extract<WeChatShareMessage, {type: 'news'}>;
 
 /** Records that a link was shared. Nobody waits for it, and a failure is nobody's concern. */
 export function shareCreate(url: string, title: string): void {
-  lessonApi.shareCreate(url, title).catch(() => undefined);
+  lessonApi.shareCreate(url, title).catch(harmless);
 }
 
 const record = ({webpageUrl = '', title}: LinkCard) => shareCreate(webpageUrl, title);

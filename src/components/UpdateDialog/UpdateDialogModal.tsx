@@ -1,16 +1,17 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
+import {useQueuedDialog} from '../../hooks/useQueuedDialog';
 import {DownloadApk} from '../../host/DownloadApk';
 import {Upgrade} from '../../host/Upgrade';
 import type {AppVersionInfo} from '../../services/appApi';
-import {appConfig} from '../../utils/request/appConfig';
 import {isIOS} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
+import {appConfig} from '../../utils/request/appConfig';
 import {createStyles} from '../createStyles';
 import {Dialog} from '../Overlay/Dialog';
 import {DialogButton} from '../Overlay/DialogButton';
 import {shades} from '../shades';
-import {useQueuedDialog} from '../../hooks/useQueuedDialog';
 import {downloadApk} from './downloadApk';
 import {findUpdate} from './findUpdate';
 
@@ -42,7 +43,7 @@ export default function UpdateDialogModal({isNeedShow, ref}: Props) {
     if (update && isNeedShow) show(update);
   });
   useEffect(() => {
-    findUpdate().then((update) => onFirstCheck(update), nothing);
+    findUpdate().then((update) => onFirstCheck(update), harmless);
   }, []);
   useImperativeHandle(ref, () => ({
     async checkUpdate() {
@@ -58,7 +59,7 @@ export default function UpdateDialogModal({isNeedShow, ref}: Props) {
   };
   const install = () => {
     if (isIOS()) void Upgrade.openAPPStore?.(appConfig.IOS_APP_ID);
-    else if (downloadURL) downloadApk(downloadURL).catch(nothing);
+    else if (downloadURL) downloadApk(downloadURL).catch(harmless);
   };
   const openBrowser = () => DownloadApk.startDownloadWebView?.(downloadURL);
   const afterHide = () => {

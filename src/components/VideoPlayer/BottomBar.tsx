@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
-import {isIphoneX} from '../../utils/device/deviceUtils';
 import {minutesAndSeconds} from '../../utils/dates/duration';
+import {isIphoneX} from '../../utils/device/deviceUtils';
 import Touchable from '../Touchable';
 import {Bar} from './Bar';
 import {IconButton} from './buttons';

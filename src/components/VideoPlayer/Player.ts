@@ -1,8 +1,9 @@
 import type {VideoPlayer} from 'expo-video';
 
+import {harmless} from '../../utils/harmless';
 import {network} from '../../utils/request/network';
-import {Store} from '../../utils/Store';
 import {Storage} from '../../utils/storage/Storage';
+import {Store} from '../../utils/Store';
 import {alert} from '../Overlay/alert';
 import {findCaptionText, loadCaptions} from './captions';
 import {reportEnd} from './endReport';
@@ -110,7 +111,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   readonly chooseRate = ({rate}: PlayRate) => {
     this.set({playRate: rate});
     this.show('bars');
-    Storage.setStorageValue('videoSpeed', String(rate)).catch(() => undefined);
+    Storage.setStorageValue('videoSpeed', String(rate)).catch(harmless);
     this.props.onChangePlayRate?.(rate);
   };
   readonly chooseDefinition = (definition: VideoDefinition, index: number) => {
@@ -152,7 +153,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     const isShowVideoCover = this.state.videoCover !== '';
     this.set({currentTime: 0, isPaused: true, isEnd: true, isShowVideoCover, buffering: false});
     this.show();
-    reportEnd(this.state).catch(() => undefined);
+    reportEnd(this.state).catch(harmless);
     this.props.onEnd?.();
   };
   readonly onError = () => {

@@ -1,10 +1,10 @@
 import {Image, StatusBar, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
+import {practisePoint} from '../../navigation/practisePoint';
 import {isPad, scaleSize, setSpText} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import {Button} from '../Button';
-import {practisePoint} from '../../navigation/practisePoint';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
 import type {Practice} from './videoList';

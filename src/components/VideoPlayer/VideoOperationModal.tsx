@@ -2,8 +2,8 @@ import {useImperativeHandle, useState, type Ref} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
-import {isIOS} from '../../utils/device/deviceUtils';
 import {minutesAndSeconds} from '../../utils/dates/duration';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {shades} from '../shades';
 import {timeFastForward} from './gestures';
 

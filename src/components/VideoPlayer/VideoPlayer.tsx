@@ -1,9 +1,9 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, Image, Pressable, StyleSheet, View} from 'react-native';
 
-import {useStore} from '../../utils/Store';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useInFront} from '../../hooks/useInFront';
+import {useStore} from '../../utils/Store';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
 import {Controls} from './Controls';
@@ -11,8 +11,8 @@ import {allowTurning, canGoBack, followApp, goBack, leaveFullScreen} from './ful
 import {GestureView} from './GestureView';
 import {followConnection, NetworkChanged, useMobileDataAllowed} from './mobileData';
 import {MobileNetTip} from './MobileNetTip';
-import {createPans} from './pans';
 import {CaptionLine, ResumeNotice} from './notices';
+import {createPans} from './pans';
 import {Player} from './Player';
 import {TopBar} from './TopBar';
 import type {VideoPlayerProps} from './types';

@@ -4,6 +4,7 @@ import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
 import {isIOS, isIphoneX, scaleSize} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import Touchable, {type TouchableProps} from '../Touchable';
 import {toggleLock} from './fullScreen';
 import type {Player} from './Player';
@@ -48,7 +49,7 @@ export function LockButton({player, state, width = screenWidth}: {player: Player
   const {lockOrientation} = state;
   const [isAndroidNotch, setAndroidNotch] = useState(false);
   useEffect(() => {
-    if (!isIOS()) void AppSet.isNotch?.().then(setAndroidNotch, () => undefined);
+    if (!isIOS()) void AppSet.isNotch?.().then(setAndroidNotch, harmless);
   }, []);
   return (
     <IconButton

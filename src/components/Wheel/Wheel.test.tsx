@@ -1,13 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import {REST} from '../../hooks/useRest';
 import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
-import {REST} from '../../hooks/useRest';
+import {initSelectCityPicker} from '../../views/Home/initSelectCityPicker';
 import {wheelColumns, type WheelData} from './columns';
 import {hasOpenWheelPicker, openWheelPicker} from './index';
-import {initSelectCityPicker} from '../../shared/places/initSelectCityPicker';
 
 const years: WheelData = [{2024: [{'1月': ['1日', '31日']}, {'2月': ['1日', '29日']}]}, {2023: [{'2月': ['1日', '28日']}]}];
 

@@ -2,10 +2,10 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useLayoutEffect, useRef, useState, type ComponentRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 
-import {createStyles, shade} from '../createStyles';
-import {shades} from '../shades';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useRest} from '../../hooks/useRest';
+import {createStyles, shade} from '../createStyles';
+import {shades} from '../shades';
 import {useMouseDrag} from './useMouseDrag';
 
 const ROWS_SHOWN = 5;

@@ -1,9 +1,9 @@
 import {Pressable, Text, View} from 'react-native';
 
+import {useTurned} from '../../hooks/useTurned';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
-import {useTurned} from '../../hooks/useTurned';
 import type {WheelColumn} from './columns';
 import {Wheel} from './Wheel';
 

@@ -1,8 +1,8 @@
+import {REST} from '../../hooks/useRest';
 import {fromHere} from '../../navigation/fromHere';
 import {navigationRef} from '../../navigation/navigationRef';
-import {Sheet} from '../Overlay/Sheet';
 import {overlays} from '../Overlay/overlays';
-import {REST} from '../../hooks/useRest';
+import {Sheet} from '../Overlay/Sheet';
 import {wheelColumns, type WheelData} from './columns';
 import {WheelPanel} from './WheelPanel';
 

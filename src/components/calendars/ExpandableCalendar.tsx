@@ -4,6 +4,7 @@ import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {useTapGate} from '../../hooks/useTapGate';
 import {addDays, monthAt, monthName, monthNumber, monthOf, monthOfName} from '../../utils/dates/calendarDays';
 import {monthGrid} from '../../utils/dates/monthGrids';
 import {marginTop} from '../../utils/device/statusBarRoom';
@@ -13,7 +14,6 @@ import {seen, swallowClick} from '../Pager/browser';
 import {Pager} from '../Pager/Pager';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
-import {useTapGate} from '../../hooks/useTapGate';
 import {hasOpenWheelPicker, openWheelPicker} from '../Wheel';
 import {CalendarDay} from './CalendarDay';
 import {MonthGrid} from './MonthGrid';

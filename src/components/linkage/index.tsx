@@ -1,12 +1,12 @@
 import {useRef, useState, type ComponentRef} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
+import {useBackKey} from '../../hooks/useBackKey';
+import {useInFront} from '../../hooks/useInFront';
 import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';
-import {useBackKey} from '../../hooks/useBackKey';
-import {useInFront} from '../../hooks/useInFront';
 import Touchable from '../Touchable';
 
 /** One filter: its options and the value of the chosen one. */

@@ -1,4 +1,5 @@
 import {navigationHelper} from '../../navigation';
+import {harmless} from '../../utils/harmless';
 
 /**
  * Covers the whole app while a request is under way. The covered method tells its caller nothing:
@@ -12,7 +13,7 @@ export const loadingWrap =
       navigationHelper.showLoading();
       const run = async () => method.apply(this, args);
       // Whoever wrote the method deals with its failure.
-      void run().catch(() => undefined).finally(navigationHelper.hideLoading);
+      void run().catch(harmless).finally(navigationHelper.hideLoading);
     };
 
 /** A page that is just opening asks for its content by itself. */

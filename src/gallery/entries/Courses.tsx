@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import {View} from 'react-native';
 
-import {PracticeCourseCard} from '../../shared/courses/PracticeCourseCard';
-import {StudyCourseCard} from '../../shared/courses/StudyCourseCard';
-import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
-import {ProductItem} from '../../shared/goods/ProductItem';
 import {ListEndFooter} from '../../components/ListEndFooter';
 import {UnLogin} from '../../components/UnLogin';
 import {WholePicture} from '../../components/WholePicture';
+import {StudyCourseCard} from '../../shared/courses/StudyCourseCard';
+import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
+import {ProductItem} from '../../shared/goods/ProductItem';
 import {appConfig} from '../../utils/request/appConfig';
+import {PracticeCourseCard} from '../../views/Study/tab/PracticeCourseCard';
 import {State} from '../State';
 
 const picture = `${appConfig.BASE_URL}/static/pictures/course-basics.png`;

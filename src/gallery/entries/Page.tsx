@@ -1,11 +1,11 @@
 import {Text} from 'react-native';
 
 import {Card} from '../../components/Card';
+import {useShade} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {PageLoading} from '../../components/PageLoading';
-import {useShade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
 import {State} from '../State';

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 
 import {AnswerModes} from '../../components/AnswerModes';
-import {AnswerModeTag} from '../../views/Tiku/components/AnswerModeTag';
 import {toast} from '../../components/Overlay/toast';
 import {AnswerModeEnum} from '../../services/examEnums';
+import {AnswerModeTag} from '../../views/Tiku/components/AnswerModeTag';
 import {DoneMark} from '../../views/Tiku/components/DoneMark';
 import {FoldMark} from '../../views/Tiku/components/FoldMark';
 import {State} from '../State';

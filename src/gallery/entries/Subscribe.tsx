@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {SubscribeDialog, SubscribeDialogType} from '../../views/Study/reminders/SubscribeDialog';
 import {WideButton} from '../../components/WideButton';
+import {SubscribeDialog, SubscribeDialogType} from '../../views/Study/reminders/SubscribeDialog';
 import {State} from '../State';
 
 /** Each kind of the dialog behind a button. */

@@ -8,8 +8,8 @@ import type {RNInAppPurchaseModule} from '../RNInAppPurchaseModule';
 import type * as services from '../services';
 import type {StudyPlan} from '../StudyPlan';
 import type {Upgrade} from '../Upgrade';
-import type {WeChat} from '../WeChat';
 import type * as webPages from '../webPages';
+import type {WeChat} from '../WeChat';
 
 type HostModules = typeof services &
   typeof webPages & {

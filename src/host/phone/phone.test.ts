@@ -3,8 +3,8 @@ import {screen} from '@testing-library/react';
 import {listen} from '../../utils/events';
 import {AppSet} from '../AppSet';
 import {LiveShow} from '../LiveShow';
-import {WeChat} from '../WeChat';
 import {WebServer, WebViewAct} from '../webPages';
+import {WeChat} from '../WeChat';
 import {phone} from './index';
 
 const press = (name: string) => screen.getByRole('button', {name}).click();

@@ -1,4 +1,5 @@
 import {emit} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import type {AppAction} from './actions';
 
@@ -7,5 +8,5 @@ export function clearMessaging(put: (action: AppAction) => unknown): void {
   put({type: 'app/setImIcon', payload: false});
   put({type: 'app/setConversationList', payload: []});
   emit('conversationUnreadNum', {num: 0});
-  Storage.setStorageValue('HAS_IM', '0').catch(() => undefined);
+  Storage.setStorageValue('HAS_IM', '0').catch(harmless);
 }

@@ -1,5 +1,6 @@
 import {AppSet} from '../../host/AppSet';
 import {emit} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {signedInStudent} from '../../utils/storage/signIn';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
 import type {AppDispatch, EffectsOf} from './actions';
@@ -47,9 +48,9 @@ export const appModel = {
   effects: {...signInEffects, ...userDataEffects, ...dialogQueue, ...smallEffects},
   subscriptions: {
     async setup({dispatch}: {dispatch: AppDispatch}) {
-      await recallStudent(dispatch).catch(() => undefined);
+      await recallStudent(dispatch).catch(harmless);
       for (const type of ['app/checkLogin', 'app/getCategory', 'app/fetchUserInfo', 'app/fetchOemInfo'] as const) {
-        dispatch({type}).catch(() => undefined);
+        dispatch({type}).catch(harmless);
       }
     },
   },

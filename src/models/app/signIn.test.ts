@@ -5,9 +5,9 @@ import {signInAs, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
 import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
 import {storeDispatcher} from '../../utils/storeDispatcher';
+import {buildStore} from '../storeBuilder';
 import type {AppAction, AppDispatch} from './actions';
 import {appModel} from './index';
-import {buildStore} from '../storeBuilder';
 import type {AppModelState} from './state';
 
 function openStore(subscriptions: object = {}) {

@@ -2,9 +2,10 @@ import {appApi} from '../../services/appApi';
 import {legacyLoginApi} from '../../services/legacyLoginApi';
 import {loginApi} from '../../services/loginApi';
 import {userApi} from '../../services/userApi';
+import {reportPlace} from '../../shared/places/reportPlace';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {reportPlace} from '../../shared/places/reportPlace';
+import {harmless} from '../../utils/harmless';
 import {clearCookies} from '../../utils/request/cookies';
 import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
 import {isSignedOut} from '../../utils/request/mayPass';
@@ -15,8 +16,6 @@ import type {EffectsOf, EffectTools, SignInAnswer} from './actions';
 import {clearMessaging} from './clearMessaging';
 import {learn} from './learn';
 import {defaultUser} from './state';
-
-const nothing = () => undefined;
 
 function forgetStudent(put: EffectTools['put']) {
   loginStore.removeUid();
@@ -54,14 +53,14 @@ async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: Effec
 
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
 async function signOut({holds}: SignIn, {put}: EffectTools): Promise<unknown> {
-  const answer = await loginApi.mLogout().catch(nothing);
+  const answer = await loginApi.mLogout().catch(harmless);
   if (!(await holds())) return answer;
 
   // Without a pause, so that no sign-in can come in between.
   const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(defaultUser().oem), userInfoStore.remove()]);
   loginStore.removeUserInfo();
   clearCookies();
-  appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(nothing);
+  appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(harmless);
   put({type: 'app/LOGOUT'});
   forgetStudent(put);
   clearMessaging(put);

@@ -6,19 +6,18 @@ import {userApi} from '../../services/userApi';
 import {changeDarkModel} from '../../utils/device/darkMode';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {isSignedOut} from '../../utils/request/mayPass';
 import {Storage} from '../../utils/storage/Storage';
 import {loginStore, userInfoStore} from '../../utils/storage/stores';
-import type {UserInfo} from './types';
 import type {EffectsOf, EffectTools} from './actions';
 import {learn, stopAsking} from './learn';
-
-const nothing = () => undefined;
+import type {UserInfo} from './types';
 
 /** From now on the app knows who has signed in. */
 async function know(record: UserInfo, {put}: EffectTools) {
   const user = {...record, uid: String(record.uid)};
-  userInfoStore.set(user).catch(nothing);
+  userInfoStore.set(user).catch(harmless);
   loginStore.setUid(user.uid);
   loginStore.setUserInfo(JSON.stringify(user));
   put({type: 'app/saveUserDevice'});
@@ -53,7 +52,7 @@ export const userDataEffects: EffectsOf<
 
   async fetchOemInfo(_, tools) {
     const question = {request: commonApi.getTrainInfo, action: {type: 'app/fetchOemInfo'}, isForAll: true} as const;
-    const oem = (await learn(question, tools).catch(nothing))?.answer;
+    const oem = (await learn(question, tools).catch(harmless))?.answer;
     if (oem) tools.put({type: 'app/SET_OEM_INFO', payload: oem});
     return oem;
   },
@@ -80,7 +79,7 @@ export const userDataEffects: EffectsOf<
     const {put} = tools;
     const request = async () => ({
       plan: await studyPlanApi.getStudyPlanStatus(),
-      contracts: (await commonStudyPlanApi.getCommonStudyPlanStatus().catch(nothing)) ?? [],
+      contracts: (await commonStudyPlanApi.getCommonStudyPlanStatus().catch(harmless)) ?? [],
     });
     try {
       const found = await learn({request, action: {type: 'app/hasStudyPlan'}}, tools);

@@ -1,8 +1,8 @@
 import {Text} from 'react-native';
 
-import {daysLeft} from '../lives/liveTimes';
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
+import {daysLeft} from '../lives/liveTimes';
 
 const SOON = 30;
 

@@ -1,9 +1,9 @@
 import {Text, View} from 'react-native';
 
-import type {StudyCourse} from '../../services/classRecords';
-import {enterRecordLesson, navigate} from '../../navigation';
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
+import {enterRecordLesson, navigate} from '../../navigation';
+import type {StudyCourse} from '../../services/classRecords';
 import {CourseRow} from './CourseRow';
 import {DaysLeft} from './DaysLeft';
 

@@ -1,7 +1,8 @@
 import {festivalApi, type FestivalSection, type FestivalSkinConfig, type FestivalSkinSection} from '../../services/festivalApi';
 import {isPad} from '../../utils/device/deviceUtils';
-import {emit} from '../../utils/events';
 import {currentPath, downloadPicture, hasPicture, removePicture, removePictures, storedPath} from '../../utils/device/pictureFiles';
+import {emit} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 
 /** The answer as it came, and beside each section its copy with the paths of the downloaded pictures. */
@@ -69,14 +70,14 @@ async function isComplete(section?: FestivalSkinSection): Promise<boolean> {
 async function removeFiles(section?: FestivalSkinSection) {
   for (const entry of entriesOf(section)) {
     for (const [, path] of pairsOf(section!)) {
-      if (entry[path]) await removePicture(currentPath(entry[path])).catch(() => undefined);
+      if (entry[path]) await removePicture(currentPath(entry[path])).catch(harmless);
     }
   }
 }
 
 async function clear() {
   if (!(await homeConfigStore.get(KEY, null))) return;
-  await removePictures(FOLDER).catch(() => undefined);
+  await removePictures(FOLDER).catch(harmless);
   await homeConfigStore.set(KEY, '');
   emit(ImageConfigRefresh, true);
 }

@@ -1,14 +1,14 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, Text, View} from 'react-native';
 
-import type {ProductListItem} from '../../services/goodsRecords';
-import {isIOS} from '../../utils/device/deviceUtils';
-import {isSum, price as written} from '../../utils/money/money';
-import {navigate} from '../../navigation';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import UserAvatar from '../../components/UserAvatar';
+import {navigate} from '../../navigation';
+import type {ProductListItem} from '../../services/goodsRecords';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {isSum, price as written} from '../../utils/money/money';
 import {filterList, PACKAGES} from './filterList';
 import {DesPrice, Price} from './priceIcons';
 

@@ -1,18 +1,18 @@
 import {Text, View} from 'react-native';
 
-import type {PublicLiveItem} from '../../services/liveRecords';
-import type {ExamCategory} from '../../models/app/types';
-import {isPad} from '../../utils/device/deviceUtils';
-import {liveTimeUtils, turnsOf} from './liveTimes';
-import {navigate} from '../../navigation';
-import {Toast} from '../../utils/Toast';
 import {Card} from '../../components/Card';
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
+import UserAvatar from '../../components/UserAvatar';
 import {useMoments} from '../../hooks/useMoments';
 import {useOnePress} from '../../hooks/useOnePress';
-import UserAvatar from '../../components/UserAvatar';
+import type {ExamCategory} from '../../models/app/types';
+import {navigate} from '../../navigation';
+import type {PublicLiveItem} from '../../services/liveRecords';
+import {isPad} from '../../utils/device/deviceUtils';
+import {Toast} from '../../utils/Toast';
 import {LiveButton} from './LiveButton';
+import {liveTimeUtils, turnsOf} from './liveTimes';
 import {reserveLive} from './reserveLive';
 
 interface Props {

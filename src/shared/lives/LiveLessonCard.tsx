@@ -1,22 +1,22 @@
 import {useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import ImageRes from '../../image/ImageRes';
-import {liveTransitionApi} from '../../services/liveTransitionApi';
-import type {StudyLiveLesson} from '../../services/liveRecords';
-import {toNormal} from '../../utils/dates/duration';
-import {inMilliseconds, readTime} from '../../utils/dates/serverTime';
-import {TimeUtil} from '../../utils/dates/TimeUtil';
-import {canReserveOnCard} from './liveTimes';
-import {readLive, type Live} from './readLive';
-import {reserveLive} from './reserveLive';
 import {Card} from '../../components/Card';
 import {createStyles, shade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import {useClock} from '../../hooks/useClock';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useTapGate} from '../../hooks/useTapGate';
+import ImageRes from '../../image/ImageRes';
+import type {StudyLiveLesson} from '../../services/liveRecords';
+import {liveTransitionApi} from '../../services/liveTransitionApi';
+import {toNormal} from '../../utils/dates/duration';
+import {inMilliseconds, readTime} from '../../utils/dates/serverTime';
+import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {LiveButton} from './LiveButton';
+import {canReserveOnCard} from './liveTimes';
+import {readLive, type Live} from './readLive';
+import {reserveLive} from './reserveLive';
 import {TeacherLine} from './TeacherLine';
 
 interface Props {

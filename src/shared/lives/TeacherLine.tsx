@@ -1,9 +1,9 @@
 import {Image, Text, View} from 'react-native';
 
-import ImageRes from '../../image/ImageRes';
 import {createStyles} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import UserAvatar from '../../components/UserAvatar';
+import ImageRes from '../../image/ImageRes';
 
 interface Props {
   teacher?: string;

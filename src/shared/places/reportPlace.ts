@@ -1,6 +1,7 @@
 import {AMapLocation} from '../../host/AMapLocation';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 import {locationApi, type LocationReport} from '../../services/locationApi';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 
 const LAST_PLACE = 'SAVE_LOCATION_INFO';
@@ -32,5 +33,5 @@ export async function reportPlace(visitType: Visit): Promise<void> {
     () => true,
     () => false,
   );
-  if (isSaved || visitType === 'login') await keepPlace(place).catch(() => undefined);
+  if (isSaved || visitType === 'login') await keepPlace(place).catch(harmless);
 }

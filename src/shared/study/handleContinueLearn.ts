@@ -1,8 +1,9 @@
+import {enterRecordLesson, gLiveByCourseInfo, navigate, navigationHelper} from '../../navigation';
+import {practiceScreen, recordedLiveLesson} from '../../services/continueLearning';
 import {debugLog, failureText} from '../../services/debugLogApi';
 import type {ContinueLearningRecord} from '../../services/studyRecordApi';
-import {practiceScreen, recordedLiveLesson} from '../../services/continueLearning';
-import {enterRecordLesson, gLiveByCourseInfo, navigate, navigationHelper} from '../../navigation';
 import {studyType} from '../../services/studyType';
+import {harmless} from '../../utils/harmless';
 
 const ON_AIR = 2;
 
@@ -27,7 +28,7 @@ function reopenLive(last: ContinueLearningRecord, uid: string | number) {
   const lesson = {...recordedLiveLesson(last), fromContinueLearning: true};
   if (Number(last.liveStatus) === ON_AIR) {
     const {resourceID, resourceName} = last;
-    gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson).catch(() => undefined);
+    gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson).catch(harmless);
   } else {
     navigate('LiveTransition', {item: {...lesson, mediaId: Number(last.resourceID)}, fromContinueLearning: true});
   }

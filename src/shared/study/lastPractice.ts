@@ -1,7 +1,7 @@
-import type {ContinuePracticeInfo} from '../../services/tikuRecords';
-import type {DoQuestionParams} from '../../views/Tiku/params';
 import {PracticeType} from '../../navigation';
 import {Entry, Mode, QuestionTypeEnum} from '../../services/questionEnums';
+import type {ContinuePracticeInfo} from '../../services/tikuRecords';
+import type {DoQuestionParams} from '../../views/Tiku/params';
 
 /** What the answering screen takes to go on with the last practice; nothing for a kind that it doesn't know. */
 export function lastPractice(last: ContinuePracticeInfo, subjectID: number): DoQuestionParams | undefined {

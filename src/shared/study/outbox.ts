@@ -5,6 +5,7 @@ import {presentStudent} from '../../services/presentStudent';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {tikuApi} from '../../services/tikuApi';
 import {listen} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import type {RequestFailure} from '../../utils/request/fetchRequest';
 import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
@@ -115,7 +116,7 @@ export class Outbox {
         const found = left.map((letter) => [nameOfLetter(letter), letter] as const);
         this.letters = new Map([...found, ...this.letters]);
       })
-      .catch(() => undefined);
+      .catch(harmless);
     await this.found;
     return this.flush();
   }
@@ -130,7 +131,7 @@ export class Outbox {
     const tried = new Set<Letter>();
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
-      const present = await presentStudent().catch(() => undefined);
+      const present = await presentStudent().catch(harmless);
       const entry = [...this.letters].find(([, letter]) => !tried.has(letter) && (!letter.uid || letter.uid === present));
       if (!entry) break;
       const [name, letter] = entry;
@@ -152,7 +153,7 @@ export class Outbox {
       this.storing = undefined;
       const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
       const stored = all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
-      stored.catch(() => undefined);
+      stored.catch(harmless);
     }, PAUSE);
   }
 }

@@ -1,3 +1,4 @@
+import {harmless} from '../../utils/harmless';
 import {storeDispatcher} from '../../utils/storeDispatcher';
 
 interface Prompt {
@@ -11,7 +12,6 @@ interface Prompt {
 
 /** Tells the student, above any screen, that the question bank has to be bought, and offers to buy or to try it. */
 export function showNotPurchased({tip, ...choice}: Prompt = {}): void {
-  const nothing = () => undefined;
-  if (tip) storeDispatcher.dispatch({type: 'app/setUpdateTikuTitleDialog', payload: tip}).catch(nothing);
-  storeDispatcher.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: true, ...choice}}).catch(nothing);
+  if (tip) storeDispatcher.dispatch({type: 'app/setUpdateTikuTitleDialog', payload: tip}).catch(harmless);
+  storeDispatcher.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: true, ...choice}}).catch(harmless);
 }

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 
+import {fromHere} from '../../navigation/fromHere';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {PlanTask} from '../../services/studyPlanRecords';
 import {readTime} from '../../utils/dates/serverTime';
 import {emit} from '../../utils/events';
-import {fromHere} from '../../navigation/fromHere';
+import {harmless} from '../../utils/harmless';
 import {Toast} from '../../utils/Toast';
 
 type CheckableTask = Pick<PlanTask, 'id' | 'isChecked' | 'resourceType'> & {isPreview?: 1};
@@ -18,7 +19,7 @@ export const studyPlanHelpers = {
   /** Opens the placement paper that is left, if any. `from` says later where the test was begun. */
   async getUnTestedPlacementExamMock(from = '', isReplacing = false): Promise<void> {
     const here = fromHere();
-    const next = await studyPlanExamApi.getUnTestedPlacementExamMock().catch(() => undefined);
+    const next = await studyPlanExamApi.getUnTestedPlacementExamMock().catch(harmless);
     if (!next?.examMockID) return;
     const open = isReplacing ? here.replace : here.navigate;
     open('DoQuestion', {id: next.examMockID, subjectID: next.subjectID, entry: 'StudyTest', studyTestFrom: from});

@@ -1,7 +1,7 @@
-import {format} from 'node:util';
 
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {format} from 'node:util';
 import {AppRegistry, DeviceEventEmitter, type ComponentProvider} from 'react-native';
 
 import type {RouteName} from '../../views/routeParams';

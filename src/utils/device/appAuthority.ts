@@ -1,7 +1,7 @@
 import {Linking} from 'react-native';
 
-import {apiLevel, isIOS} from './deviceUtils';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
+import {apiLevel, isIOS} from './deviceUtils';
 
 /** What a permission is asked for. */
 export type AuthorityType = 1 | 2 | 3 | 4 | 5 | 6;

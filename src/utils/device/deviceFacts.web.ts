@@ -1,5 +1,5 @@
-import {phone} from '../../host/phone/phone';
 import {expo} from '../../../app.json';
+import {phone} from '../../host/phone/phone';
 
 export const deviceFacts = {
   isTablet: phone.isTablet,

@@ -1,7 +1,7 @@
 import {Dimensions} from 'react-native';
 
-import {deviceFacts} from './deviceFacts';
 import {platform} from '../../host/platform';
+import {deviceFacts} from './deviceFacts';
 
 const window = Dimensions.get('window');
 

@@ -1,6 +1,8 @@
 import {getOrientationAsync, lockAsync, Orientation, OrientationLock, unlockAsync} from 'expo-screen-orientation';
 
-const lock = (side: OrientationLock) => void lockAsync(side).catch(() => undefined);
+import {harmless} from '../harmless';
+
+const lock = (side: OrientationLock) => void lockAsync(side).catch(harmless);
 
 /** How the phone's screen stands. A page that leaves landscape locks to portrait. */
 export const orientation = {
@@ -8,7 +10,7 @@ export const orientation = {
   /** Either landscape side, as the student holds the phone. */
   lockToLandscape: () => lock(OrientationLock.LANDSCAPE),
   /** A tablet turns with the student's hands again. */
-  release: () => void unlockAsync().catch(() => undefined),
+  release: () => void unlockAsync().catch(harmless),
   /** Keeps the landscape side that the phone is held on now. */
   async lockToSide() {
     const side = await getOrientationAsync().catch(() => Orientation.UNKNOWN);

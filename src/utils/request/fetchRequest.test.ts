@@ -3,11 +3,11 @@ import {commonApi} from '../../services/commonApi';
 import {legacyLoginApi} from '../../services/legacyLoginApi';
 import {loginApi} from '../../services/loginApi';
 import {useSchool} from '../../testing/school';
-import {xhr} from './clients';
 import {listen} from '../events';
+import {storeDispatcher} from '../storeDispatcher';
+import {xhr} from './clients';
 import {fetchRequest} from './fetchRequest';
 import {getList} from './service';
-import {storeDispatcher} from '../storeDispatcher';
 
 const NO_NETWORK = {msg: '网络错误，请检查网络!', code: 504};
 const sent: {address: string; options: RequestInit}[] = [];

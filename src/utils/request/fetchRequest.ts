@@ -1,14 +1,15 @@
 import {AppSet} from '../../host/AppSet';
 import {hasHostModule} from '../../host/hostModule';
-import {appConfig} from './appConfig';
 import {deviceFacts, isIOS} from '../device/deviceUtils';
 import {emit} from '../events';
-import {fileContent, headersForOthers, type FormFile} from './sending';
-import {isSchools} from './schoolHosts';
-import {Storage} from '../storage/Storage';
-import {storeDispatcher} from '../storeDispatcher';
+import {harmless} from '../harmless';
 import {currentSignIn, type SignIn} from '../storage/signIn';
+import {Storage} from '../storage/Storage';
 import {loginStore} from '../storage/stores';
+import {storeDispatcher} from '../storeDispatcher';
+import {appConfig} from './appConfig';
+import {isSchools} from './schoolHosts';
+import {fileContent, headersForOthers, type FormFile} from './sending';
 import {soundAnswer} from './soundAnswer';
 
 interface ClientConfig {
@@ -74,7 +75,7 @@ async function appInfoHeader(needUUID: boolean): Promise<Record<string, string>>
 
 let userAgent: string | undefined;
 async function userAgentHeader() {
-  userAgent ??= await deviceFacts.userAgent().catch(() => undefined);
+  userAgent ??= await deviceFacts.userAgent().catch(harmless);
   return `${userAgent ?? ''} IOS/WEBVIEW`;
 }
 
@@ -131,9 +132,9 @@ async function onRefusedToken({token, holds}: SignIn) {
   if (!token || !(await holds())) return;
   emit('TokenOverdue');
   emit('unreadNumTimerEmitter');
-  Storage.setStorageValue('HAS_IM', '0').catch(() => undefined);
-  storeDispatcher.dispatch({type: 'app/setImIcon', payload: false}).catch(() => undefined);
-  storeDispatcher.dispatch({type: 'app/logout'}).catch(() => undefined);
+  Storage.setStorageValue('HAS_IM', '0').catch(harmless);
+  storeDispatcher.dispatch({type: 'app/setImIcon', payload: false}).catch(harmless);
+  storeDispatcher.dispatch({type: 'app/logout'}).catch(harmless);
 }
 
 /**

@@ -1,5 +1,6 @@
 import {AppSet} from '../../host/AppSet';
 import type {ExamCategory, UserInfo} from '../../models/app/types';
+import {harmless} from '../harmless';
 import {Storage} from './Storage';
 
 const TOKEN = 'X-TOKEN';
@@ -20,11 +21,11 @@ export const loginStore = {
   getUid: () => Storage.getStorageValue(UID),
   setUid(uid: string | number) {
     void AppSet.saveToUid?.(String(uid));
-    Storage.setStorageValue(UID, String(uid)).catch(() => undefined);
+    Storage.setStorageValue(UID, String(uid)).catch(harmless);
   },
   removeUid() {
     void AppSet.removeUid?.();
-    Storage.remove(UID).catch(() => undefined);
+    Storage.remove(UID).catch(harmless);
   },
   readOEM: () => Storage.getStorageValue(PARTNER),
   /** The empty text is a valid partner code: no partner. */

@@ -3,20 +3,20 @@ import {FlatList, Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
 import {createStyles} from '../../components/createStyles';
-import {filterList, PACKAGES} from '../../shared/goods/filterList';
-import {Recommed} from '../../shared/goods/priceIcons';
-import {ProductItem} from '../../shared/goods/ProductItem';
+import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../hooks/useRequest';
-import EmptyTip from '../../components/EmptyTip';
 import {useParams} from '../../hooks/useParams';
+import {useRequest} from '../../hooks/useRequest';
 import {goodsApi} from '../../services/goodsApi';
 import type {ProductListItem} from '../../services/goodsRecords';
 import {userApi} from '../../services/userApi';
+import {filterList, PACKAGES} from '../../shared/goods/filterList';
+import {Recommed} from '../../shared/goods/priceIcons';
+import {ProductItem} from '../../shared/goods/ProductItem';
 import {deviceFacts} from '../../utils/device/deviceUtils';
 
 const ALL = 999;

@@ -4,9 +4,9 @@ import {StatusBar, StyleSheet, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
+import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {AppSet} from '../../host/AppSet';
 import {courseApi} from '../../services/courseApi';
 import {isIOS, isPad} from '../../utils/device/deviceUtils';

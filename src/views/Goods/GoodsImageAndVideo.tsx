@@ -7,8 +7,8 @@ import {Pager} from '../../components/Pager/Pager';
 import Touchable from '../../components/Touchable';
 import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useParams} from '../../hooks/useParams';
-import {paddingTop} from '../../utils/device/statusBarRoom';
 import {goBack} from '../../navigation';
+import {paddingTop} from '../../utils/device/statusBarRoom';
 import {useOnlyVideo} from './media/useOnlyVideo';
 
 /** A product's film and pictures over the whole screen. */

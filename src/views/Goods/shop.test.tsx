@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {CATEGORY, COURSE, GOODS, PACKAGE, PRODUCT} from '../../../school/data/ids';
 import {timeText} from '../../../school/clock';
+import {CATEGORY, COURSE, GOODS, PACKAGE, PRODUCT} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
-import {navigationRef} from '../../navigation/navigationRef';
 
 type Answer = () => Response | Promise<Response>;
 const refused: Answer = () => Response.json({code: 500, msg: '系统繁忙'});

@@ -20,10 +20,11 @@ import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {appApi} from '../../services/appApi';
 import {reportVisit} from '../../services/reportVisit';
+import {runHomeConfig} from '../../shared/festival/HomeConfigUtils';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {useAppEvent} from '../../utils/events';
-import {runHomeConfig} from '../../shared/festival/HomeConfigUtils';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {BottomBar} from './bars/BottomBar';
 import {OrderPayTip} from './bars/OrderPayTip';
@@ -93,7 +94,7 @@ export default function Home() {
   });
 
   const load = async () => {
-    appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(() => undefined);
+    appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(harmless);
     needCategories();
     void readExamType();
     void runHomeConfig();
@@ -213,7 +214,7 @@ function useLaunchReport(examtype: number | null, categories: ExamCategory[]) {
     reportVisit(visits.launch(categories.find(({id}) => id === examtype) ?? everything));
   });
   useEffect(() => {
-    if (isReady) tell().catch(() => undefined);
+    if (isReady) tell().catch(harmless);
   }, [isReady]);
 }
 

@@ -10,9 +10,10 @@ import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {useRequest} from '../../hooks/useRequest';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import type {ExamCategory} from '../../models/app/types';
-import {marginTop} from '../../utils/device/statusBarRoom';
 import {goBack} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
+import {marginTop} from '../../utils/device/statusBarRoom';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {categoryStore} from '../../utils/storage/stores';
 import {useChooseCategory} from './category';
@@ -26,7 +27,7 @@ export default function HomeCategory() {
   useStatusBar();
 
   // What can't be kept was not chosen: the screen stays.
-  const choose = (category: ExamCategory) => chooseCategory(category).then(fromHere().goBack, () => undefined);
+  const choose = (category: ExamCategory) => chooseCategory(category).then(fromHere().goBack, harmless);
   return (
     <View style={styles.page}>
       <View style={styles.header}>
@@ -35,7 +36,7 @@ export default function HomeCategory() {
         </Touchable>
       </View>
       <View style={styles.body}>
-        {roots.length === 0 && <NoNetwork retry={() => void dispatch({type: 'app/getCategory'}).catch(() => undefined)} />}
+        {roots.length === 0 && <NoNetwork retry={() => void dispatch({type: 'app/getCategory'}).catch(harmless)} />}
         {roots.length === 1 && <OneColumn root={roots[0]!} onChoose={choose} />}
         {roots.length > 1 && <TwoColumns roots={roots} onChoose={choose} />}
       </View>
@@ -83,7 +84,7 @@ function TwoColumns({roots, onChoose}: {roots: ExamCategory[]; onChoose: (catego
   const [opened, setOpened] = useState<number>();
   const selectId = opened ?? kept.selectId ?? 0;
   const choose = async (item: ExamCategory) => {
-    await Storage.set(KEY, {selectId, secondId: item.id, item}).catch(() => undefined);
+    await Storage.set(KEY, {selectId, secondId: item.id, item}).catch(harmless);
     await onChoose(item);
   };
   return (

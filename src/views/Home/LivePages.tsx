@@ -1,8 +1,8 @@
-import {LiveCourseCard} from '../../shared/lives/LiveCourseCard';
 import {PagedList} from '../../components/PagedList';
 import type {PagedList as Pages} from '../../hooks/usePagedList';
 import type {ExamCategory} from '../../models/app/types';
 import type {PublicLiveItem} from '../../services/liveRecords';
+import {LiveCourseCard} from '../../shared/lives/LiveCourseCard';
 import {useReservations} from './useReservations';
 
 interface Props {

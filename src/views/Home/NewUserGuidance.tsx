@@ -8,8 +8,8 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
-import {userApi} from '../../services/userApi';
 import {goCustomer, goWebview} from '../../navigation';
+import {userApi} from '../../services/userApi';
 import {appConfig} from '../../utils/request/appConfig';
 
 /** Answers to what new students ask, and whom they can ask else. */

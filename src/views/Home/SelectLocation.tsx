@@ -5,14 +5,14 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import {shades} from '../../components/shades';
-import {initSelectCityPicker} from '../../shared/places/initSelectCityPicker';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
-import {locationApi} from '../../services/locationApi';
 import {fromHere} from '../../navigation/fromHere';
-import {_cityList, getCityApiDataArray} from '../../shared/places/districts';
+import {locationApi} from '../../services/locationApi';
 import {keepPlace} from '../../shared/places/reportPlace';
 import {Toast} from '../../utils/Toast';
+import {_cityList, getCityApiDataArray} from './districts';
+import {initSelectCityPicker} from './initSelectCityPicker';
 
 const nowhere = {province: '', city: '', district: ''};
 type Address = typeof nowhere;

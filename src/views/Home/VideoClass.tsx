@@ -1,9 +1,9 @@
-import {LessonCourseItem} from '../../shared/courses/LessonCourseItem';
 import {Page} from '../../components/Page';
 import {PagedList} from '../../components/PagedList';
 import {usePagedList} from '../../hooks/usePagedList';
 import {useParams} from '../../hooks/useParams';
 import {freeLessonApi} from '../../services/freeLessonApi';
+import {LessonCourseItem} from './sections/LessonCourseItem';
 
 /** All recorded courses of an exam that have a free lesson. */
 export default function VideoClass() {

@@ -1,9 +1,10 @@
-import type {AdvertItem, AdvertResponse, AdvertTarget} from '../../services/advertApi';
-import {isIOS} from '../../utils/device/deviceUtils';
 import {goWebview, isInTab, navigationHelper, openNativeModule} from '../../navigation';
 import {openMiniProgram} from '../../navigation/miniProgram';
 import {fromOutside} from '../../navigation/outside';
 import {goLogin} from '../../navigation/signInGate';
+import type {AdvertItem, AdvertResponse, AdvertTarget} from '../../services/advertApi';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import {loginStore} from '../../utils/storage/stores';
 import {visits, useHomeReport} from './reports';
 
@@ -51,7 +52,7 @@ export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_reso
   const {need_login: needLogin, action, native_params: call} = page;
   const isHosts = Boolean(Number(page.is_native_page));
   const params = page.params && fromOutside(page.params);
-  const token = await loginStore.get().catch(() => undefined);
+  const token = await loginStore.get().catch(harmless);
   // Adverts of earlier editions name a screen that is gone, and no host page.
   if (!call || token === undefined) return goWebview({url, needLogin});
   const screen = action && params ? {routeName: action, params} : undefined;

@@ -6,11 +6,11 @@ import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {userApi} from '../../services/userApi';
 import {emit} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {categoryStore} from '../../utils/storage/stores';
 
 const KEY = 'CATEGORY_LIST';
-const nothing = () => undefined;
 
 /** The tab that stands for all exams. */
 export const everything: ExamCategory = {simpleName: '首页', id: 0, name: '首页'};
@@ -29,7 +29,7 @@ async function keptCategories(): Promise<ExamCategory[]> {
 
 /** The exam categories as they were kept, else as the school has them now. */
 export async function readCategories(): Promise<ExamCategory[]> {
-  const kept = await keptCategories().catch(nothing);
+  const kept = await keptCategories().catch(harmless);
   if (kept?.length) return kept;
   const tree = await userApi.getOemExamTypeList();
   await Storage.setStorageValue(KEY, JSON.stringify(tree));
@@ -58,8 +58,8 @@ export function useChooseCategory() {
   return async (category: ExamCategory) => {
     const {id} = category;
     if (id !== everything.id) {
-      userApi.setUserExamType({id}).catch(nothing);
-      Storage.setStorageValue('EXAMID', String(id)).catch(nothing);
+      userApi.setUserExamType({id}).catch(harmless);
+      Storage.setStorageValue('EXAMID', String(id)).catch(harmless);
     }
     await categoryStore.set(category);
     tellExamType(id);

@@ -9,6 +9,7 @@ import {infoApi} from '../../services/newsApi';
 import {examNoticeApi, noticeApi, type ExamCountdown} from '../../services/noticeApi';
 import {freeLiveApi, preLiveApi, type TeacherLive} from '../../services/publicLiveApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../services/yearSubjectApi';
+import {harmless} from '../../utils/harmless';
 import {categoryStore, loginStore} from '../../utils/storage/stores';
 import {distribute, exclusiveIDs, positionIDs} from './adverts';
 import {idOf} from './category';
@@ -40,7 +41,7 @@ async function countdowns(id: number): Promise<ExamCountdown[]> {
     const all = await something(examNoticeApi.examTimeAll({examIds: '2,3,4,5,6,7'}).then((list) => (list.length ? list : undefined)));
     return all.filter(isNear);
   }
-  const countdown = await noticeApi.getExamTime({id}).catch(() => undefined);
+  const countdown = await noticeApi.getExamTime({id}).catch(harmless);
   return countdown && isNear(countdown) ? [countdown] : [];
 }
 
@@ -98,7 +99,7 @@ export async function readHomeAhead(): Promise<void> {
   for (const [name, read] of Object.entries(reads)) {
     if (!isRead(name, id)) continue;
     const answer = read(id);
-    answer.catch(() => undefined);
+    answer.catch(harmless);
     ahead.set(`${name} ${id}`, answer);
   }
 }

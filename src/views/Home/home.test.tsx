@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import {phone} from '../../host/phone';
+import {goBack} from '../../navigation';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {goBack} from '../../navigation';
 
 const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}));
 /** A live on the page in front; Home below it shows some of them, too. */

@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
-import {navigationRef} from '../../navigation/navigationRef';
 
 const intermediate = {id: 3, name: '中级会计职称', simpleName: '中级会计'};
 

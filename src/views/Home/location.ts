@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 
-import {useLastPress} from '../../hooks/useLastPress';
 import {useApp} from '../../hooks/useApp';
-import {readTime} from '../../utils/dates/serverTime';
+import {useLastPress} from '../../hooks/useLastPress';
 import {mayLocate, reportPlace} from '../../shared/places/reportPlace';
+import {readTime} from '../../utils/dates/serverTime';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 
 const LAST_ASKED = 'LAST_TIME_SHOW_LOCATION_DIALOG';
@@ -19,7 +20,7 @@ export const isLongAgo = (last: string | null, now = dayjs()): boolean => last =
  */
 export function useLocationReport(onAsked: () => void) {
   const isSignedIn = useApp((app) => app.login);
-  const submitLocationInfo = useLastPress(() => (isSignedIn ? reportPlace('visit').catch(() => undefined) : undefined), PAUSE);
+  const submitLocationInfo = useLastPress(() => (isSignedIn ? reportPlace('visit').catch(harmless) : undefined), PAUSE);
 
   async function ask() {
     if (!isSignedIn) return;
@@ -28,6 +29,6 @@ export function useLocationReport(onAsked: () => void) {
     if (!isLongAgo(await Storage.getStorageValue(LAST_ASKED))) return onAsked();
     await Storage.setStorageValue(LAST_ASKED, dayjs().format('YYYY-MM-DD HH:mm:ss'));
   }
-  const setLocation = useLastPress(() => ask().catch(() => undefined), PAUSE);
+  const setLocation = useLastPress(() => ask().catch(harmless), PAUSE);
   return {submitLocationInfo, setLocation};
 }

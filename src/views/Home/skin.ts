@@ -1,6 +1,4 @@
 import {useRequest} from '../../hooks/useRequest';
-import {localPicture} from '../../utils/device/pictureFiles';
-import {useAppEvent} from '../../utils/events';
 import {
   GetActivityCornerMarkerConfig,
   GetHomeSwiperBgConfig,
@@ -9,6 +7,8 @@ import {
   GetNavBgColor,
   ImageConfigRefresh,
 } from '../../shared/festival/HomeConfigUtils';
+import {localPicture} from '../../utils/device/pictureFiles';
+import {useAppEvent} from '../../utils/events';
 
 /** How a festival dresses Home. What it leaves out is empty. */
 const plain = {

@@ -1,22 +1,23 @@
 import {randomUUID} from 'expo-crypto';
 import {useEffect, useEffectEvent} from 'react';
 
-import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {globalFlags} from '../../globalFlags';
+import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {AppSet} from '../../host/AppSet';
 import {listenToHost} from '../../host/hostModule';
 import {WeChat} from '../../host/WeChat';
+import {navigate, openModule, openNativeModule} from '../../navigation';
+import type {NativeModuleRequest} from '../../navigation/requests';
 import {pushApi} from '../../services/pushApi';
 import {LAUNCH_ID} from '../../services/reportVisit';
 import {getAppAuthority} from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
-import {InPurchase} from '../../shared/goods/PayIndex';
-import {navigate, openModule, openNativeModule} from '../../navigation';
-import type {NativeModuleRequest} from '../../navigation/requests';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
 import {noticesStore} from '../../utils/storage/stores';
+import {InPurchase} from './PayIndex';
 
 const NOTICES = 4;
 const GRANTED = 0;
@@ -62,7 +63,7 @@ export function useHomeStartUp() {
 
   useEffect(() => {
     openLaunchAdvert();
-    for (const task of [startReports(), readyHost(), openPush()]) task.catch(() => undefined);
+    for (const task of [startReports(), readyHost(), openPush()]) task.catch(harmless);
     if (!isIOS()) return;
     // Purchases of an earlier run that were broken off.
     InPurchase.checkLostOrder();

@@ -2,12 +2,12 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import type {ExamCategory} from '../../models/app/types';
+import {harmless} from '../../utils/harmless';
 import {categoryStore} from '../../utils/storage/stores';
 import {everything, idOf, useChooseCategory, useTellExamType} from './category';
 
 /** The school's categories may still be on their way. */
 const PATIENCE = 500;
-const nothing = () => undefined;
 const readKept = () => categoryStore.get().catch(() => '' as const);
 
 /** The exam category that Home shows: chosen here, or on another screen, which only keeps it. */
@@ -22,7 +22,7 @@ export function useExamType() {
 
   /** The first start of a phone without a network finds none. */
   const needCategories = () => {
-    if (!hasCategories) dispatch({type: 'app/getCategory'}).catch(nothing);
+    if (!hasCategories) dispatch({type: 'app/getCategory'}).catch(harmless);
   };
   const adopt = async (kept: ExamCategory | '') => {
     const id = idOf(kept);
@@ -30,7 +30,7 @@ export function useExamType() {
     setCovered(examtype === null);
     setExamtype(id);
     tellExamType(id);
-    if (!kept && !hasCategories) await categoryStore.set(everything).catch(nothing);
+    if (!kept && !hasCategories) await categoryStore.set(everything).catch(harmless);
   };
 
   const start = useEffectEvent(adopt);
@@ -49,7 +49,7 @@ export function useExamType() {
     choose(category: ExamCategory) {
       setCovered(true);
       setExamtype(category.id);
-      chooseCategory(category).catch(nothing);
+      chooseCategory(category).catch(harmless);
     },
   };
 }

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
+import {useShade} from '../../components/createStyles';
 import FilterView from '../../components/FilterView';
 import {Page} from '../../components/Page';
 import {Pager} from '../../components/Pager/Pager';
-import {useShade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import {useParams} from '../../hooks/useParams';
 import {HeaderTabs} from './HeaderTabs';

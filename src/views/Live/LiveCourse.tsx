@@ -16,8 +16,9 @@ import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
-import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
 import {goLive} from '../../navigation';
+import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
+import {harmless} from '../../utils/harmless';
 import {ALL, lessonKinds} from './lessonKinds';
 import {LiveRecordLessonItem} from './ofCourse/LiveRecordLessonItem';
 import {offsetOfNew, percent, rowsOf, type Row} from './ofCourse/rows';
@@ -58,7 +59,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
     const item = {...params, ...lesson, lessonTitle: lesson.title, title: undefined};
     void goLive(item);
   };
-  const download = () => void Promise.resolve(LiveShow.openLiveVideoOrPdfDownload?.({courseImg: picture, courseId: String(id), type: 'live'})).catch(() => undefined);
+  const download = () => void Promise.resolve(LiveShow.openLiveVideoOrPdfDownload?.({courseImg: picture, courseId: String(id), type: 'live'})).catch(harmless);
   const choose = (value: number) => {
     setKind(value);
     list.current?.scrollToOffset({offset: 0, animated: false});

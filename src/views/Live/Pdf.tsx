@@ -8,15 +8,16 @@ import {Dialog} from '../../components/Overlay/Dialog';
 import {Page} from '../../components/Page';
 import {PdfView} from '../../components/PdfView';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
+import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
 import {LiveShow} from '../../host/LiveShow';
 import {liveApi} from '../../services/liveApi';
+import {downloadPng} from '../../shared/festival/HomeConfigUtils';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {keepPicture} from '../../utils/device/viewPicture';
-import {downloadPng} from '../../shared/festival/HomeConfigUtils';
+import {harmless} from '../../utils/harmless';
 import {Toast} from '../../utils/Toast';
 import {handoutAddress} from './handoutAddress';
 
@@ -32,7 +33,7 @@ export default function Pdf() {
   const download = () => {
     if (isForAll) return setOpen(true);
     const course = {courseId: String(courseId), courseImg, courseName, type: 'pdf' as const};
-    void Promise.resolve(LiveShow.openLiveVideoOrPdfDownload?.(course)).catch(() => undefined);
+    void Promise.resolve(LiveShow.openLiveVideoOrPdfDownload?.(course)).catch(harmless);
   };
   return (
     <Page isFixed title="预览" action={(!isForAll || Boolean(picture)) && <HeaderButton label="缓存" onPress={download} />}>

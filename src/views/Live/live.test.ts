@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 
 import {phone} from '../../host/phone';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
-import {accessAuth, judgeState} from './tip/access';
 import {handoutAddress} from './handoutAddress';
 import {daySections, dayTitle, subjectFilters} from './ofClass/lives';
 import {replayChoice, replayColumns} from './ofClass/replayFilter';
 import {offsetOfNew, rowsOf} from './ofCourse/rows';
+import {accessAuth, judgeState} from './tip/access';
 import {countdownText, statusOf} from './transition/status';
 
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('YYYY-MM-DD HH:mm:ss');

@@ -1,9 +1,9 @@
 import {act, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../host/phone';
+import {navigate, navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigate, navigationRef} from '../../navigation/navigationRef';
 
 test('who opens a notice while the room is open does not come back to its welcome', async () => {
   signInAs(useSchool(), '1001');

@@ -7,14 +7,15 @@ import {CodeField, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {WideButton} from '../../components/WideButton';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
-import {loginApi} from '../../services/loginApi';
 import {goBack, navigationHelper, replace} from '../../navigation';
 import {welcomeStudent} from '../../navigation/afterSignIn';
+import {loginApi} from '../../services/loginApi';
+import {harmless} from '../../utils/harmless';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {CodeSender} from './parts/CodeSender';
@@ -62,7 +63,7 @@ export default function AssociatedMobile() {
     if (fromLogin) goBack();
     else replace('Login');
     Toast.show({text: '登录失败，请重新登录', position: 'top'});
-    dispatch({type: 'app/logout'}).catch(() => undefined);
+    dispatch({type: 'app/logout'}).catch(harmless);
   };
   useBackKey(() => {
     logout();

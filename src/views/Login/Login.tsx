@@ -4,14 +4,14 @@ import Animated from 'react-native-reanimated';
 
 import {Form, formWidth, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
+import {WideButton} from '../../components/WideButton';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useKeyboardShown} from '../../hooks/useKeyboardShown';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
-import {useAppEvent} from '../../utils/events';
 import {navigate} from '../../navigation';
+import {useAppEvent} from '../../utils/events';
 import {Toast} from '../../utils/Toast';
 import {useAgreement} from './parts/Agreement';
 import {MoreLoginTypeView} from './parts/MoreLoginTypeView';

@@ -3,10 +3,10 @@ import {StyleSheet} from 'react-native';
 
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
+import {WideButton} from '../../components/WideButton';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
 import {navigate} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 import {Consent} from './parts/Consent';

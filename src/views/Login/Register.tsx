@@ -7,11 +7,11 @@ import {MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {WideButton} from '../../components/WideButton';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
-import {loginApi} from '../../services/loginApi';
 import {fromHere} from '../../navigation/fromHere';
+import {loginApi} from '../../services/loginApi';
 import {Toast} from '../../utils/Toast';
 import {Agreement, useAgreement} from './parts/Agreement';
 

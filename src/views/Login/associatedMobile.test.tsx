@@ -2,9 +2,9 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigationRef} from '../../navigation/navigationRef';
 
 /** A student without a number signs in; the app leads him here by itself. */
 async function openBinding() {

@@ -2,10 +2,10 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import type {SchoolState} from '../../../school/state';
 import {phone} from '../../host/phone';
-import {renderScreen} from '../../testing/renderScreen';
-import {useSchool} from '../../testing/school';
 import {navigate} from '../../navigation';
 import {navigationRef} from '../../navigation/navigationRef';
+import {renderScreen} from '../../testing/renderScreen';
+import {useSchool} from '../../testing/school';
 import type {LoginParams} from './params';
 
 const PASSWORD = 'POST /api/v1/login/password';

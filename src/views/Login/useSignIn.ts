@@ -4,13 +4,12 @@ import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
 import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
-import {appConfig} from '../../utils/request/appConfig';
-import {useAppEvent} from '../../utils/events';
 import {navigationHelper} from '../../navigation';
+import {useAppEvent} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
+import {appConfig} from '../../utils/request/appConfig';
 import {Toast} from '../../utils/Toast';
 import {usePageSignIn} from './usePageSignIn';
-
-const nothing = () => undefined;
 
 /** The ways to sign in from the sign-in screen. `isAgreed` asks for the tick where it is missing. */
 export function useSignIn(isAgreed: () => boolean) {
@@ -22,13 +21,13 @@ export function useSignIn(isAgreed: () => boolean) {
   useAppEvent('Login', () => waitingFor || close());
 
   async function login(attempt: () => Promise<unknown>) {
-    if (isAgreed() && (await signIn(attempt))) await ImShow.login?.().catch(nothing);
+    if (isAgreed() && (await signIn(attempt))) await ImShow.login?.().catch(harmless);
   }
 
   async function weChatLogin() {
-    const isInstalled = await WeChat.isWXAppInstalled?.().catch(nothing);
+    const isInstalled = await WeChat.isWXAppInstalled?.().catch(harmless);
     if (!isInstalled) return Toast.show({text: '未安装微信不能登录', position: 'center'});
-    const answer = await WeChat.sendAuthRequest?.('snsapi_userinfo', 'wechat_sdk_plm').catch(nothing);
+    const answer = await WeChat.sendAuthRequest?.('snsapi_userinfo', 'wechat_sdk_plm').catch(harmless);
     if (!answer?.code) return Toast.show({text: '微信登录失败,请重试', position: 'center'});
     const {code = ''} = answer;
     await signIn(() => dispatch({type: 'app/wechatLogin', payload: {code, appid: appConfig.WECHAT_APP_ID}}));

@@ -7,6 +7,7 @@ import {globalFlags} from '../../globalFlags';
 import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {advertAhead} from './ahead';
 import RCTSplashView from './RCTSplashView';
@@ -39,7 +40,7 @@ export default function LaunchScreen() {
   }, []);
 
   function openAdvert({id = 0, url}: LaunchAdvert) {
-    if (id > 0) appApi.clickAdvertising({id}).catch(() => undefined);
+    if (id > 0) appApi.clickAdvertising({id}).catch(harmless);
     if (url) globalFlags.set({LaunchScreenParams: {action: 'webview', params: {resourceValue: url}}});
     void startApp();
   }

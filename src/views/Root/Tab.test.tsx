@@ -2,10 +2,10 @@ import {act, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {phone} from '../../host/phone';
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
-import {navigationRef} from '../../navigation/navigationRef';
 
 const tabs = () => within(screen.getByRole('tablist')).getAllByRole('tab');
 const titles = () => tabs().map((tab) => tab.textContent);

@@ -7,6 +7,7 @@ import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import {emit, useAppEvent} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import Home from '../Home/Home';
 import TabBarComponent from './TabBarComponent';
 
@@ -64,7 +65,7 @@ export default function Tab() {
     const status = await ImShow.checkImLoginStatus?.();
     if (status !== undefined) dispatch({type: 'app/setImIcon', payload: Boolean(Number(status))});
   });
-  useEffect(() => void askForMessages().catch(() => undefined), []);
+  useEffect(() => void askForMessages().catch(harmless), []);
 
   return (
     <Tabs.Navigator tabBar={(bar) => <TabBarComponent {...bar} />} screenOptions={{headerShown: false}} screenLayout={ofStudent}>

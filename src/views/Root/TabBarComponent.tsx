@@ -10,12 +10,13 @@ import {useDarkMode} from '../../hooks/useDarkMode';
 import {ImShow} from '../../host/ImShow';
 import {UMUserCustomActionCollection} from '../../host/services';
 import type {StudyIconPosition} from '../../models/app/types';
-import type {FestivalSkinSection} from '../../services/festivalApi';
-import {isIOS} from '../../utils/device/deviceUtils';
-import {listen, useAppEvent} from '../../utils/events';
-import {GetBottomConfig} from '../../shared/festival/HomeConfigUtils';
 import {partnerTabs} from '../../navigation/tabs';
+import type {FestivalSkinSection} from '../../services/festivalApi';
+import {GetBottomConfig} from '../../shared/festival/HomeConfigUtils';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {localPicture} from '../../utils/device/pictureFiles';
+import {listen, useAppEvent} from '../../utils/events';
+import {harmless} from '../../utils/harmless';
 import {UnreadBadge} from './UnreadBadge';
 
 const STUDY_TABS = ['Study', 'NewStudy'];
@@ -114,7 +115,7 @@ function TabItem({title, isFocused, skin, badge, children}: ItemProps) {
 /** The festival's dress for the tabs, or none. */
 function useSkin(): FestivalSkinSection | null {
   const [skin, setSkin] = useState<FestivalSkinSection | null>(null);
-  const read = () => void GetBottomConfig().then(setSkin, () => undefined);
+  const read = () => void GetBottomConfig().then(setSkin, harmless);
   const readFirst = useEffectEvent(read);
   useEffect(() => readFirst(), []);
   useAppEvent('ImageConfigRefresh', read);

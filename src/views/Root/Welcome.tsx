@@ -5,6 +5,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {Pager} from '../../components/Pager/Pager';
 import ImageRes from '../../image/ImageRes';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 
 const pictures = [ImageRes.welcome01, ImageRes.welcome02, ImageRes.welcome03, ImageRes.welcome04];
@@ -16,7 +17,7 @@ export default function Welcome() {
 
   function leave() {
     navigation.replace('AppNavigator');
-    Storage.setStorageValue('isLoadWelcome', '1').catch(() => undefined);
+    Storage.setStorageValue('isLoadWelcome', '1').catch(harmless);
   }
 
   return (

@@ -1,4 +1,5 @@
 import {appApi} from '../../services/appApi';
+import {harmless} from '../../utils/harmless';
 import {readHomeAhead} from '../Home/content';
 
 let advert: ReturnType<typeof appApi.getAdvertising> | undefined;
@@ -9,8 +10,8 @@ let advert: ReturnType<typeof appApi.getAdvertising> | undefined;
  */
 export function readAhead(): void {
   advert = appApi.getAdvertising();
-  advert.catch(() => undefined);
-  readHomeAhead().catch(() => undefined);
+  advert.catch(harmless);
+  readHomeAhead().catch(harmless);
 }
 
 /** The start advert; one that was asked for ahead serves once. */

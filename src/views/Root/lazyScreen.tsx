@@ -1,6 +1,7 @@
 import {lazy, useState, type ComponentType} from 'react';
 
 import type {RouteEntry} from '../../navigation/routes';
+import {harmless} from '../../utils/harmless';
 import {routerConfig} from '../routerConfig';
 
 type Load = RouteEntry['screen'];
@@ -29,6 +30,6 @@ export function lazyScreen(screen: Load): ComponentType {
 export function loadAhead({leadsTo = []}: Pick<RouteEntry, 'leadsTo'>) {
   for (const name of leadsTo) {
     const screen = routerConfig[name]?.screen;
-    if (screen && !loaded.has(screen)) load(screen).catch(() => undefined);
+    if (screen && !loaded.has(screen)) load(screen).catch(harmless);
   }
 }

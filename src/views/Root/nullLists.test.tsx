@@ -2,9 +2,9 @@ import {act, screen, waitFor} from '@testing-library/react';
 
 import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
+import {navigateByName} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigateByName} from '../../navigation/navigationRef';
 import type {RouteName} from '../routeParams';
 import {areas} from '../routerConfig';
 

@@ -2,10 +2,10 @@ import {act, screen, waitFor} from '@testing-library/react';
 
 import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
-import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
 import {navigateByName, navigationRef} from '../../navigation/navigationRef';
 import {openModule} from '../../navigation/openModule';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
 import type {RouteName} from '../routeParams';
 import {areas, routerConfig} from '../routerConfig';
 

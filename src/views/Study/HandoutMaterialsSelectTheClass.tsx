@@ -9,9 +9,9 @@ import {shades} from '../../components/shades';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
+import {checkLogin} from '../../navigation';
 import type {StudyClassEntry} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
-import {checkLogin} from '../../navigation';
 import {Toast} from '../../utils/Toast';
 
 const HANDOUTS = 1;

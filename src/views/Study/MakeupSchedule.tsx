@@ -6,13 +6,14 @@ import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import UserAvatar from '../../components/UserAvatar';
 import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import UserAvatar from '../../components/UserAvatar';
+import {openMiniProgram} from '../../navigation/miniProgram';
 import type {MakeupLesson} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
-import {openMiniProgram} from '../../navigation/miniProgram';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {byDay, dayLabel, lessonTime} from './classroom/makeupTimes';
 
@@ -29,7 +30,7 @@ export default function MakeupSchedule() {
   );
   const days = byDay(read.data?.list ?? []);
   const open = ({id}: MakeupLesson) => {
-    courseApi.postMakeupScheduleCommitBukeClick(id).catch(() => undefined);
+    courseApi.postMakeupScheduleCommitBukeClick(id).catch(harmless);
     void openMiniProgram(appConfig.MAKEUP_MINI_PROGRAM);
   };
   return (

@@ -1,7 +1,7 @@
 import {Page} from '../../components/Page';
 import {useRequest} from '../../hooks/useRequest';
-import {legacyLiveApi} from '../../services/legacyLiveApi';
 import {checkLogin} from '../../navigation';
+import {legacyLiveApi} from '../../services/legacyLiveApi';
 import {CategoryCourses} from './center/CategoryCourses';
 
 /** The live courses that the student has bought. */

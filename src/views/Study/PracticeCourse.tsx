@@ -1,10 +1,10 @@
 import {FlatList, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
-import {PracticeCourseCard} from '../../shared/courses/PracticeCourseCard';
 import EmptyTip from '../../components/EmptyTip';
 import {Page} from '../../components/Page';
 import {useParams} from '../../hooks/useParams';
+import {PracticeCourseCard} from './tab/PracticeCourseCard';
 
 /** The student's courses in real bookkeeping. */
 export default function PracticeCourse() {

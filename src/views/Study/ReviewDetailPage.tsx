@@ -6,16 +6,16 @@ import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import Icon, {type IconProps} from '../../components/Icon';
 import {LoadState} from '../../components/LoadState';
-import {practisePoint} from '../../navigation/practisePoint';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {orNone} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {together, useRequest} from '../../hooks/useRequest';
+import {enterRecordLesson, navigate, push} from '../../navigation';
+import {practisePoint} from '../../navigation/practisePoint';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
 import {isPad} from '../../utils/device/deviceUtils';
-import {enterRecordLesson, navigate, push} from '../../navigation';
 import {stripHtmlTags} from '../../utils/texts/html';
 
 /** One week to look back on: knowledge points with all that covers them, and films about wrong answers. */

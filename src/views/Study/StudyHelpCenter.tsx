@@ -12,11 +12,12 @@ import {Tabs} from '../../components/Pager/Tabs';
 import {Row, Rows} from '../../components/Rows';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
-import {helpCenterApi} from '../../services/helpCenterApi';
+import {useRequest} from '../../hooks/useRequest';
 import {goWebview, navigate} from '../../navigation';
+import {helpCenterApi} from '../../services/helpCenterApi';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {Toast} from '../../utils/Toast';
 
@@ -70,7 +71,7 @@ function Consult({isOpen, onClose}: {isOpen: boolean; onClose: () => void}) {
         <Icon type="EvilIcons" name="close" style={styles.cross} />
       </Touchable>
       {people.map(({name, number}) => (
-        <Touchable key={name} role="link" disabled={!number} style={styles.person} onPress={() => void Linking.openURL(`tel:${number}`).catch(() => undefined)}>
+        <Touchable key={name} role="link" disabled={!number} style={styles.person} onPress={() => void Linking.openURL(`tel:${number}`).catch(harmless)}>
           <Text style={styles.name}>
             {name}
             <Text style={number ? styles.number : styles.none}>{number || '暂未公布'}</Text>

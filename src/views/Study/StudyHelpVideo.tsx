@@ -3,11 +3,11 @@ import {View} from 'react-native';
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
-import {useRequest} from '../../hooks/useRequest';
 import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useParams} from '../../hooks/useParams';
-import {videoInfoApi} from '../../services/videoInfoApi';
+import {useRequest} from '../../hooks/useRequest';
 import {goBack} from '../../navigation';
+import {videoInfoApi} from '../../services/videoInfoApi';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {Toast} from '../../utils/Toast';
 

@@ -2,10 +2,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
+import {navigationRef} from '../../navigation/navigationRef';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {navigationRef} from '../../navigation/navigationRef';
 import {emit} from '../../utils/events';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));

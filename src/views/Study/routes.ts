@@ -1,5 +1,5 @@
-import type {PracticeCourseInfo} from '../../services/classRecords';
 import type {Routes} from '../../navigation/routes';
+import type {PracticeCourseInfo} from '../../services/classRecords';
 
 /** Classes and what belongs to them: what each screen takes when it opens. */
 export interface StudyScreens {

@@ -7,6 +7,7 @@ import {shades} from '../../components/shades';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
 import {navigate} from '../../navigation';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 
 const hotline = appConfig.INSURER_HOTLINE;
@@ -27,7 +28,7 @@ export default function AboutSettlement() {
   const styles = useStyles();
   const {headerTitle = '', content = ''} = useParams<'AboutSettlement'>();
   // A tablet without a telephone has nothing to call with.
-  const call = () => Linking.openURL(`tel:${hotline}`).catch(() => undefined);
+  const call = () => Linking.openURL(`tel:${hotline}`).catch(harmless);
   return (
     <Page title="理赔说明" foot={<WideButton label={`拨打${hotline}电话 立即报案`} onPress={call} />}>
       <Card style={styles.card}>

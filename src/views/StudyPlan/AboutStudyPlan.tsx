@@ -5,9 +5,9 @@ import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import {goCustomer} from '../../navigation';
 

@@ -7,15 +7,15 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useRequest} from '../../hooks/useRequest';
 import {WideButton} from '../../components/WideButton';
 import {useParams} from '../../hooks/useParams';
-import {commonApi} from '../../services/commonApi';
-import {studyPlanApi} from '../../services/studyPlanApi';
+import {useRequest} from '../../hooks/useRequest';
 import {goBack} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
-import {checkMessaging, userIsVerified} from './agreements/agreements';
+import {commonApi} from '../../services/commonApi';
+import {studyPlanApi} from '../../services/studyPlanApi';
 import {Toast} from '../../utils/Toast';
+import {checkMessaging, userIsVerified} from './agreements/agreements';
 
 /** So near to the end counts as read. */
 const REST = 30;

@@ -10,8 +10,8 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {studyPlanApi} from '../../services/studyPlanApi';
 import {goBack} from '../../navigation';
+import {studyPlanApi} from '../../services/studyPlanApi';
 import {Toast} from '../../utils/Toast';
 import {chosenSubjects, JUNIOR, toggleCategory, toggleSubject, withAllSubjects, withoutSubject, type Choice} from './application/subjects';
 

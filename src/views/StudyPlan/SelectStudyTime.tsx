@@ -5,8 +5,8 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
 import {Row, Rows} from '../../components/Rows';
 import {useParams} from '../../hooks/useParams';
-import type {StudyHourRecord} from '../../services/studyPlanRecords';
 import {goBack} from '../../navigation';
+import type {StudyHourRecord} from '../../services/studyPlanRecords';
 import {dayHoursOf, hasHours} from './application/options';
 
 const hours = [6, 4, 3, 2, 0];

@@ -4,16 +4,16 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {WideButton} from '../../components/WideButton';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {useInFront} from '../../hooks/useInFront';
 import {useReturn} from '../../hooks/useReturn';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
-import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
 import type {AgreementArticle} from '../../models/app/types';
-import {commonStudyPlanApi} from '../../services/studyPlanApi';
 import {navigate, navigationHelper} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
+import {commonStudyPlanApi} from '../../services/studyPlanApi';
 import {splitAgreements, userIsVerified} from './agreements/agreements';
 
 const PAUSE = 500;

@@ -3,8 +3,8 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Page} from '../../components/Page';
-import {appConfig} from '../../utils/request/appConfig';
 import {emit} from '../../utils/events';
+import {appConfig} from '../../utils/request/appConfig';
 
 /** A short film on how to subscribe to the plan's reminders. It begins again by itself. */
 export default function SubscribeToTutorials() {

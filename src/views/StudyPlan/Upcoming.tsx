@@ -7,15 +7,15 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {WideButton} from '../../components/WideButton';
 import {useInFront} from '../../hooks/useInFront';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
-import {WideButton} from '../../components/WideButton';
-import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPlanExamApi';
 import {navigate} from '../../navigation';
 import {Entry} from '../../services/questionEnums';
+import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPlanExamApi';
 import {studyPlanHelpers} from '../../shared/study/studyPlanHelpers';
 import {ExamIcon, Hint, StudentDefaultAvatar} from './studyPlanIcons';
 

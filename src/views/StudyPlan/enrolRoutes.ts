@@ -1,7 +1,7 @@
 import type {AgreementArticle} from '../../models/app/types';
+import type {Routes} from '../../navigation/routes';
 import type {StudyPlanStatus} from '../../services/studyPlanApi';
 import type {DayHours, PreparationCategory, StudyHourRecord, StudyPlanBookInfo} from '../../services/studyPlanRecords';
-import type {Routes} from '../../navigation/routes';
 
 type PlanStatus = Partial<StudyPlanStatus>;
 

@@ -1,5 +1,5 @@
-import type {StudyPlanStatus} from '../../services/studyPlanApi';
 import type {Routes} from '../../navigation/routes';
+import type {StudyPlanStatus} from '../../services/studyPlanApi';
 
 /** The running study plan: what each screen takes when it opens. Days are "YYYY-MM-DD", months "YYYY-MM". */
 export interface StudyPlanScreens {

@@ -4,11 +4,11 @@ import userEvent from '@testing-library/user-event';
 import {timeText} from '../../../school/clock';
 import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
+import {goBack, navigate} from '../../navigation';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
 import {signInAs, useSchool} from '../../testing/school';
-import {goBack, navigate} from '../../navigation';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));

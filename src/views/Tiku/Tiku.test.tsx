@@ -2,11 +2,11 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import {CATEGORY, SUBJECT} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
+import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
-import {navigationRef} from '../../navigation/navigationRef';
 import {FreeTrialBar} from './components/FreeTrialBar';
 import type {TikuParams} from './params';
 

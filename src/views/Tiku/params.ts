@@ -1,5 +1,5 @@
-import type {ContinuePracticeInfo, DailySubject, PaperListItem} from '../../services/tikuRecords';
 import type {ExamType} from '../../services/examEnums';
+import type {ContinuePracticeInfo, DailySubject, PaperListItem} from '../../services/tikuRecords';
 
 /** The question bank's home. */
 export interface TikuParams {

@@ -1,5 +1,5 @@
-import {appConfig} from '../../utils/request/appConfig';
 import {ExamType} from '../../services/examEnums';
+import {appConfig} from '../../utils/request/appConfig';
 
 /** What friends read above a shared practice or paper. */
 export const SHARE_TITLE = '我在Pelimor做题呢，你也来参加吧！';

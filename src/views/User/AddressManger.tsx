@@ -8,13 +8,13 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {WideButton} from '../../components/WideButton';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
-import {WideButton} from '../../components/WideButton';
 import ImageRes from '../../image/ImageRes';
+import {navigate} from '../../navigation';
 import {addressApi, type PostalAddress} from '../../services/addressApi';
 import {screenW} from '../../utils/device/deviceUtils';
-import {navigate} from '../../navigation';
 
 /** Where the school sends books to. It keeps several addresses; the first counts. */
 export default function AddressManger() {

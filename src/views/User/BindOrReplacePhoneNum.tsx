@@ -5,15 +5,15 @@ import {CodeField, MobileField} from '../../components/Field';
 import {Form, plainHeader} from '../../components/Form';
 import {Page} from '../../components/Page';
 import {SendCodeButton, useSendCode} from '../../components/SendCode';
+import {WideButton} from '../../components/WideButton';
 import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
-import {WideButton} from '../../components/WideButton';
-import {loginApi} from '../../services/loginApi';
-import {userApi} from '../../services/userApi';
 import {navigationHelper} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
-import {simplePhoneNum} from '../../utils/texts/texts';
+import {loginApi} from '../../services/loginApi';
+import {userApi} from '../../services/userApi';
 import {currentSignIn} from '../../utils/storage/signIn';
+import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 
 /** Gives the account its first phone number, or another one. */

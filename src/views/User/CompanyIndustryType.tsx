@@ -2,16 +2,16 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
+import {ChoiceChip} from '../../components/ChoiceChip';
 import {createStyles} from '../../components/createStyles';
 import Icon from '../../components/Icon';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {appApi, type IndustryGroup} from '../../services/appApi';
-import {ChoiceChip} from '../../components/ChoiceChip';
-import {useParams} from '../../hooks/useParams';
 import {saveChoice} from './profile/saveField';
 
 /** The industry that the student works in; one at most. */

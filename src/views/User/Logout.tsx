@@ -6,14 +6,15 @@ import {Card} from '../../components/Card';
 import ConfirmModal from '../../components/ConfirmModal';
 import {createStyles, shade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
+import {WideButton} from '../../components/WideButton';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import useHeaderOptions from '../../hooks/useHeaderOptions';
 import {useOnePress} from '../../hooks/useOnePress';
-import {WideButton} from '../../components/WideButton';
-import {userInfoApi} from '../../services/userInfoApi';
 import {goWebview, navigationHelper} from '../../navigation';
-import {appConfig} from '../../utils/request/appConfig';
+import {userInfoApi} from '../../services/userInfoApi';
 import {outbox} from '../../shared/study/outbox';
+import {harmless} from '../../utils/harmless';
+import {appConfig} from '../../utils/request/appConfig';
 import {Toast} from '../../utils/Toast';
 
 const losses = [
@@ -42,7 +43,7 @@ export default function Logout() {
       return Toast.show({text: '注销失败'});
     }
     // The account is gone: whatever the school says to the sign-out, nobody is signed in any more.
-    await dispatch({type: 'app/logout'}).catch(() => undefined);
+    await dispatch({type: 'app/logout'}).catch(harmless);
     outbox.forgetStudent(uid);
     close();
     setTimeout(() => {

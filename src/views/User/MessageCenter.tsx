@@ -10,6 +10,7 @@ import {useOnePress} from '../../hooks/useOnePress';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {messageCenterApi} from '../../services/messageCenterApi';
+import {harmless} from '../../utils/harmless';
 import {NoticeList, type NoticeListHandle} from './inbox/NoticeList';
 import {ReplyList} from './inbox/ReplyList';
 
@@ -26,7 +27,7 @@ export default function MessageCenter() {
   const sysMsgNum = (unread.data?.sysMsgNum ?? 0) - read;
 
   // Whoever opens the inbox has seen the answers.
-  useEffect(() => void messageCenterApi.readAllMsg({messageType: 2}).catch(() => undefined), []);
+  useEffect(() => void messageCenterApi.readAllMsg({messageType: 2}).catch(harmless), []);
   const markAll = useOnePress(() => notices.current?.allRead());
   const refresh = async () => {
     if (await unread.reload()) setRead(0);

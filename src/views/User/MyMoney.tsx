@@ -6,16 +6,16 @@ import {createStyles} from '../../components/createStyles';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
-import {useApp} from '../../hooks/useApp';
 import UserAvatar from '../../components/UserAvatar';
+import {WideButton} from '../../components/WideButton';
+import {useApp} from '../../hooks/useApp';
 import {useAppReturn} from '../../hooks/useAppReturn';
 import {useRequest} from '../../hooks/useRequest';
-import {WideButton} from '../../components/WideButton';
 import {userApi} from '../../services/userApi';
-import {isIOS} from '../../utils/device/deviceUtils';
 import {productsID} from '../../shared/goods/inPurchase';
-import {openWallet} from '../../shared/goods/openWallet';
+import {isIOS} from '../../utils/device/deviceUtils';
 import {Toast} from '../../utils/Toast';
+import {openWallet} from './me/openWallet';
 
 const coin = require('./image/coin.png') as number;
 

@@ -2,8 +2,8 @@ import {useEffect, useRef, useState, type ComponentRef} from 'react';
 import {FlatList, Text, type TextInput, View} from 'react-native';
 
 import {Card} from '../../components/Card';
-import DashLine from '../../components/DashLine';
 import {createStyles} from '../../components/createStyles';
+import DashLine from '../../components/DashLine';
 import {Field} from '../../components/Field';
 import {HeaderButton} from '../../components/HeaderButton';
 import {Page} from '../../components/Page';
@@ -11,9 +11,10 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useParams} from '../../hooks/useParams';
+import {fromHere} from '../../navigation/fromHere';
 import {appApi} from '../../services/appApi';
 import {isIOS, screenW} from '../../utils/device/deviceUtils';
-import {fromHere} from '../../navigation/fromHere';
+import {harmless} from '../../utils/harmless';
 import {Toast} from '../../utils/Toast';
 import {saveField} from './profile/saveField';
 
@@ -30,7 +31,7 @@ export default function SelectMajor() {
   // What was typed last; an answer to anything older comes too late.
   const newest = useRef('');
   const search = useLastPress(async (keyword: string) => {
-    const answer = await appApi.getMajor({keyword}).catch(() => undefined);
+    const answer = await appApi.getMajor({keyword}).catch(harmless);
     if (answer && newest.current === keyword) setFound({keyString: keyword, names: (answer.list ?? []).map(({name}) => name)});
   }, PAUSE);
   const change = (text: string) => {

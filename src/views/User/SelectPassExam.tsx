@@ -1,15 +1,15 @@
 import {useState} from 'react';
 
 import {Card} from '../../components/Card';
+import {ChoiceChip} from '../../components/ChoiceChip';
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
+import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {userApi} from '../../services/userApi';
-import {ChoiceChip} from '../../components/ChoiceChip';
-import {useParams} from '../../hooks/useParams';
-import {toggleExam} from './profile/toggleExam';
 import {allSaved, saveChoice} from './profile/saveField';
+import {toggleExam} from './profile/toggleExam';
 
 /** The exams that the student has passed. */
 export default function SelectPassExam() {

@@ -7,8 +7,8 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {messageCenterApi} from '../../services/messageCenterApi';
 import {goWebview} from '../../navigation';
+import {messageCenterApi} from '../../services/messageCenterApi';
 import {plainText, questionPage} from './inbox/reply';
 
 const kinds: Record<number, string | undefined> = {0: '其他', 1: '题目', 2: '解析', 3: '答案', 4: '分章节'};

@@ -16,21 +16,21 @@ import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import type {ConversationEntry} from '../../models/app/types';
+import {navigationHelper} from '../../navigation';
 import {imMessageApi} from '../../services/imApi';
 import {reportVisit} from '../../services/reportVisit';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
 import {emit, useAppEvent} from '../../utils/events';
-import {navigationHelper} from '../../navigation';
+import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
+import {keyOf} from './messaging/conversation';
 import {ConversationList} from './messaging/ConversationList';
 import {ConversationMenu} from './messaging/ConversationMenu';
-import {keyOf} from './messaging/conversation';
 import {IMHelpStep} from './messaging/IMHelpStep';
 import {TeacherHeader, WorkStatus} from './messaging/TeacherParts';
 import {useWorkStatus} from './messaging/useTeacher';
 
-const nothing = () => undefined;
 const textOf = (id?: number | string) => (id ? String(id) : '');
 
 /** The tab of the conversations. The host's messaging client owns them: here they are listed, pinned, marked and opened. */
@@ -115,13 +115,13 @@ function useVisits(): boolean {
     const parts = await imMessageApi.getPartList();
     if ((parts?.list?.length ?? 0) >= 2) dispatch({type: 'app/setImPartList', payload: parts});
   };
-  const reload = () => void getPortInfo().catch(nothing);
+  const reload = () => void getPortInfo().catch(harmless);
   useAppEvent('updatePortList', reload);
   useWebPageClosed(reload);
 
   const begin = useEffectEvent(async () => {
     // Android's host tells so that the messaging account has gone.
-    const hasIm = isIOS() ? null : await Storage.getStorageValue('HAS_IM').catch(nothing);
+    const hasIm = isIOS() ? null : await Storage.getStorageValue('HAS_IM').catch(harmless);
     if (hasIm && Number(hasIm) === 0) {
       navigationHelper.goMainTabWithName('Home');
       return dispatch({type: 'app/setImIcon', payload: false});
@@ -129,7 +129,7 @@ function useVisits(): boolean {
     reload();
     if (isEmpty) emit('onGetConversationList', 'Tim_componentDidFocus_length');
     reportVisit({event_type: 'tab', url_path: 'Tim/', title: '消息'});
-    ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), nothing);
+    ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), harmless);
   });
   useEffect(() => {
     if (isFocused) void begin();
@@ -147,9 +147,9 @@ function Header({hasMessages}: {hasMessages: boolean}) {
     emit('conversationUnreadNum', {num: 0});
     for (const {userID, groupID} of stateNow().app.conversationList.filter(({unreadCount}) => unreadCount)) {
       const marked = userID ? ImShow.markC2CMessageAsRead?.(String(userID)) : ImShow.markGroupMessageAsRead?.(textOf(groupID));
-      marked?.catch(nothing);
+      marked?.catch(harmless);
     }
-    imMessageApi.getClearImMsg().catch(nothing);
+    imMessageApi.getClearImMsg().catch(harmless);
   }, 500);
 
   return (

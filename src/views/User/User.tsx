@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import {useScanner} from '../../hooks/useScanner';
 import {createStyles} from '../../components/createStyles';
 import {GoForAReviewDialog} from '../../components/GoForAReviewDialog';
 import {Row, Rows} from '../../components/Rows';
@@ -9,20 +8,22 @@ import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useRequest} from '../../hooks/useRequest';
+import {useScanner} from '../../hooks/useScanner';
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
-import {homeApi} from '../../services/homeApi';
-import {shareQuestionApi, type ActivityBannerItem} from '../../services/shareQuestionApi';
-import {reportVisit} from '../../services/reportVisit';
-import {isIOS} from '../../utils/device/deviceUtils';
 import {checkLogin, goCustomer, goWebview, navigate, navigationHelper} from '../../navigation';
-import {appConfig} from '../../utils/request/appConfig';
-import {openWallet} from '../../shared/goods/openWallet';
+import {homeApi} from '../../services/homeApi';
+import {reportVisit} from '../../services/reportVisit';
+import {shareQuestionApi, type ActivityBannerItem} from '../../services/shareQuestionApi';
 import {openDownloads} from '../../shared/study/openDownloads';
+import {isIOS} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
+import {appConfig} from '../../utils/request/appConfig';
 import {ActivityBanner} from './me/ActivityBanner';
 import {getUserInfoProgress} from './me/getUserInfoProgress';
 import {MenuCells, type MenuCell} from './me/MenuCells';
 import {MePage} from './me/MePage';
+import {openWallet} from './me/openWallet';
 import {useMePictures} from './me/pictures';
 import {PointsCard} from './me/PointsCard';
 import {jumpToWebView, useMe} from './me/useMe';
@@ -48,7 +49,7 @@ export default function User() {
   const openActivity = ({id, url, activityType}: ActivityBannerItem) => {
     if (activityType === 2) void goWebview({needLogin: true, url});
     if (activityType === 1) navigate('TiKuShare', {id});
-    shareQuestionApi.click({id}).catch(() => undefined);
+    shareQuestionApi.click({id}).catch(harmless);
   };
 
   const scan = () => (isSignedIn ? scanner.scan() : navigate('Login'));
@@ -133,7 +134,7 @@ function ReviewDialog({visible, popId, onClose}: ReviewProps) {
     <GoForAReviewDialog
       visible={visible}
       acclaimAction={() => {
-        if (popId) homeApi.getRecordWindowPopData({popId}).catch(() => undefined);
+        if (popId) homeApi.getRecordWindowPopData({popId}).catch(harmless);
         close(() => AppSet.goToReview?.());
       }}
       badReviewsAction={() => close(openFeedback)}

@@ -1,4 +1,5 @@
-import {CourseRow} from '../../shared/courses/CourseRow';
+import {FlatList, Text} from 'react-native';
+
 import {createStyles} from '../../components/createStyles';
 import EmptyTip from '../../components/EmptyTip';
 import {ListEndFooter} from '../../components/ListEndFooter';
@@ -6,9 +7,9 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useRequest} from '../../hooks/useRequest';
-import {legacyUserApi, type UserClassroom} from '../../services/legacyUserApi';
 import {navigate} from '../../navigation';
-import {FlatList, Text} from 'react-native';
+import {legacyUserApi, type UserClassroom} from '../../services/legacyUserApi';
+import {CourseRow} from '../../shared/courses/CourseRow';
 
 /** The classes that the student has joined. */
 export default function UserAllClassroom() {

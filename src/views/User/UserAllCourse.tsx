@@ -1,13 +1,13 @@
 import {useRef, useState} from 'react';
 
 import {ArrayListSelectDialog, type ArrayListSelectDialogHandle} from '../../components/ArrayListSelectDialog';
-import {CourseList} from '../../shared/courses/CourseList';
 import EmptyTip from '../../components/EmptyTip';
 import FilterView from '../../components/FilterView';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {useRequest} from '../../hooks/useRequest';
 import {legacyUserApi} from '../../services/legacyUserApi';
+import {CourseList} from './courses/CourseList';
 import {openCourse, toShop} from './courses/openCourse';
 
 /** All recorded courses of the student, by exam category. */

@@ -1,4 +1,3 @@
-import {CourseList} from '../../shared/courses/CourseList';
 import EmptyTip from '../../components/EmptyTip';
 import {HeaderButton} from '../../components/HeaderButton';
 import {LoadState} from '../../components/LoadState';
@@ -6,8 +5,9 @@ import {Page} from '../../components/Page';
 import {useApp} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {classApi} from '../../services/classApi';
 import {checkLogin} from '../../navigation';
+import {classApi} from '../../services/classApi';
+import {CourseList} from './courses/CourseList';
 import {openCourse, toShop} from './courses/openCourse';
 
 /** The recorded courses of a class, or of an exam category and subject. */

@@ -9,8 +9,9 @@ import {Toggle} from '../../components/Toggle';
 import UpdateDialogModal, {type UpdateDialogHandle} from '../../components/UpdateDialog/UpdateDialogModal';
 import {useApp} from '../../hooks/useApp';
 import {useOnePress} from '../../hooks/useOnePress';
-import {deviceFacts} from '../../utils/device/deviceUtils';
 import {goWebview, navigate} from '../../navigation';
+import {deviceFacts} from '../../utils/device/deviceUtils';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
 import {Toast} from '../../utils/Toast';
@@ -35,7 +36,7 @@ export default function UserSetting() {
   const signOut = useSignOut();
 
   const {press: checkUpdate} = useOnePress(async () => {
-    const isOutdated = await updateDialog.current?.checkUpdate().catch(() => undefined);
+    const isOutdated = await updateDialog.current?.checkUpdate().catch(harmless);
     if (isOutdated === false) Toast.show({text: '提示：当前为最新版本', position: 'bottom'});
   });
   const openArticle = (id: number) => void goWebview({url: `${appConfig.BASE_URL}/i/article/${id}`});

@@ -1,15 +1,15 @@
 import {useRef} from 'react';
 import {Text, View} from 'react-native';
 
-import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
 import {createStyles} from '../../components/createStyles';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {usePagedList} from '../../hooks/usePagedList';
-import {legacyUserApi} from '../../services/legacyUserApi';
 import {navigate} from '../../navigation';
+import {legacyUserApi} from '../../services/legacyUserApi';
+import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
 import {Toast} from '../../utils/Toast';
 import {openCourse} from './courses/openCourse';
 

@@ -1,6 +1,6 @@
+import type {Routes} from '../../navigation/routes';
 import type {PostalAddress} from '../../services/addressApi';
 import type {Named} from '../../services/userApi';
-import type {Routes} from '../../navigation/routes';
 
 /** The account and what the student owns: what each screen takes when it opens. */
 export interface UserScreens {

@@ -1,9 +1,9 @@
-import {toggleExam} from './profile/toggleExam';
 import {dateOfWheels, wheelNames} from '../../utils/dates/pickerDates';
-import {dayOf, monthOf} from './profile/dates';
-import {areaWheels, findArea, missingIn} from './profile/address';
-import {expiryOf, inPairs, maskedName, titleOf} from './share/banks';
 import {getUserInfoProgress} from './me/getUserInfoProgress';
+import {areaWheels, findArea, missingIn} from './profile/address';
+import {dayOf, monthOf} from './profile/dates';
+import {toggleExam} from './profile/toggleExam';
+import {expiryOf, inPairs, maskedName, titleOf} from './share/banks';
 
 const none = '0001-01-01 00:00:00';
 const names = {avatar: 'a', nickname: 'b', mobile: 'c', name: 'd'};

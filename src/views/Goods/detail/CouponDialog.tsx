@@ -7,10 +7,10 @@ import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import ImageRes from '../../../image/ImageRes';
+import {goLogin} from '../../../navigation/signInGate';
 import {goodsApi} from '../../../services/goodsApi';
 import type {GoodsCoupon} from '../../../services/goodsRecords';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
-import {goLogin} from '../../../navigation/signInGate';
 import {BottomPanel} from './BottomPanel';
 import {couponValue} from './coupons';
 

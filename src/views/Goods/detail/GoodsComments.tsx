@@ -5,8 +5,8 @@ import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
-import {useRequest} from '../../../hooks/useRequest';
 import UserAvatar from '../../../components/UserAvatar';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import type {ProductComment} from '../../../services/goodsRecords';
 

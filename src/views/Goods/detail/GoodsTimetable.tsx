@@ -9,9 +9,9 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
+import {navigate} from '../../../navigation';
 import type {TimetableCourse} from '../../../services/goodsRecords';
 import {minutesAndSeconds} from '../../../utils/dates/duration';
-import {navigate} from '../../../navigation';
 
 interface Props {
   goodIds: number[];

@@ -7,10 +7,10 @@ import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
-import {studyRecordApi} from '../../../services/studyRecordApi';
 import {goLogin} from '../../../navigation/signInGate';
-import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
+import {studyRecordApi} from '../../../services/studyRecordApi';
 import {studyType} from '../../../services/studyType';
+import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
 import {useHomeFocus} from '../useHomeFocus';
 
 /** Over the foot of Home: a student goes on with what was left, a visitor is offered the sign-in. */

@@ -7,9 +7,9 @@ import {useApp} from '../../../hooks/useApp';
 import {useClock} from '../../../hooks/useClock';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
+import {goWebview} from '../../../navigation';
 import {userOrderApi, type OrderToPay} from '../../../services/homeApi';
 import {inMilliseconds} from '../../../utils/dates/serverTime';
-import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomeFocus} from '../useHomeFocus';
 

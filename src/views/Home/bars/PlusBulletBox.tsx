@@ -1,12 +1,12 @@
 
-import {useScanner} from '../../../hooks/useScanner';
 import {HeaderMenu} from '../../../components/HeaderMenu';
 import {useApp} from '../../../hooks/useApp';
+import {useScanner} from '../../../hooks/useScanner';
 import {AppSet} from '../../../host/AppSet';
-import {isIOS} from '../../../utils/device/deviceUtils';
-import {marginTop} from '../../../utils/device/statusBarRoom';
 import {checkLogin, navigate} from '../../../navigation';
 import {goLogin} from '../../../navigation/signInGate';
+import {isIOS} from '../../../utils/device/deviceUtils';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomeReport, visits} from '../reports';
 

@@ -2,8 +2,8 @@ import {useEffect, useState} from 'react';
 import {Animated, Image, StyleSheet} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
-import {scaleSize} from '../../../utils/device/deviceUtils';
 import {goCustomer} from '../../../navigation';
+import {scaleSize} from '../../../utils/device/deviceUtils';
 
 const picture = require('../img/service.png') as number;
 const ASIDE = scaleSize(40);

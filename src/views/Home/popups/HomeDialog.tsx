@@ -3,8 +3,8 @@ import {Image, StyleSheet} from 'react-native';
 import Icon from '../../../components/Icon';
 import SafeModal from '../../../components/SafeModal';
 import Touchable from '../../../components/Touchable';
-import type {WindowPopPicture} from '../../../services/homeApi';
 import {goWebview} from '../../../navigation';
+import type {WindowPopPicture} from '../../../services/homeApi';
 
 /** A dialog of the chain shows while it has something to show; `isVisible` false only hides it for a while. */
 export interface PopupProps {

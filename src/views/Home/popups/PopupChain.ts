@@ -1,10 +1,11 @@
 import {AppSet} from '../../../host/AppSet';
 import type {AppModelState} from '../../../models/app/state';
+import {goWebview} from '../../../navigation';
+import {openMiniProgram} from '../../../navigation/miniProgram';
 import {homeApi, windowPopApi, type AppMarketEvaluation, type FormTask, type WindowPopPicture} from '../../../services/homeApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {ask} from '../../../utils/events';
-import {goWebview} from '../../../navigation';
-import {openMiniProgram} from '../../../navigation/miniProgram';
+import {harmless} from '../../../utils/harmless';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';
@@ -61,14 +62,14 @@ export class PopupChain extends Store<State> {
   async start(categoryId: number): Promise<void> {
     this.category = categoryId;
     if (this.isFirst && this.mayShow() && this.app().login) void this.lookForAgreement();
-    const {haveUpdate} = (await Storage.get<{haveUpdate?: boolean}>('haveUpdate').catch(nothing)) ?? {};
+    const {haveUpdate} = (await Storage.get<{haveUpdate?: boolean}>('haveUpdate').catch(harmless)) ?? {};
     // The new version asks for attention itself.
     if (haveUpdate) return;
 
-    const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(nothing);
+    const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(harmless);
     if (this.category !== categoryId) return;
     // The host's question about the clipboard stands above everything.
-    const isHostAsking = await Promise.resolve(AppSet.isShowPasteboardDialogs?.()).catch(nothing);
+    const isHostAsking = await Promise.resolve(AppSet.isShowPasteboardDialogs?.()).catch(harmless);
     if (info && (isHostAsking === undefined || String(isHostAsking) === 'true')) return;
     const isFirst = this.isFirst;
     this.isFirst = false;
@@ -92,7 +93,7 @@ export class PopupChain extends Store<State> {
   private showNext = () => this.set({picture: this.pictures.shift()});
 
   private async lookForAgreement() {
-    const signInfo = await waitSignApi.getUserWaiteSign().catch(nothing);
+    const signInfo = await waitSignApi.getUserWaiteSign().catch(harmless);
     this.hasSignData = Boolean(signInfo?.objectId);
     if (!this.hasSignData) return;
     this.set({signInfo});
@@ -125,7 +126,7 @@ export class PopupChain extends Store<State> {
       .then((tasks) => {
         const isNew = ({id}: FormTask) => this.tasks.every((known) => known.id !== id);
         this.tasks.push(...tasks.filter(isNew));
-      }, nothing)
+      }, harmless)
       .then(() => {
         this.fetching = undefined;
         this.queue.ask('tail');
@@ -148,7 +149,7 @@ export class PopupChain extends Store<State> {
     const {task} = this.state;
     if (!task) return;
     this.tasks = this.tasks.filter((each) => each !== task);
-    homeApi.postSetUserFormStatus({form_id: task.form_id, task_id: task.id, is_write: opens ? OPENED : CLOSED}).catch(nothing);
+    homeApi.postSetUserFormStatus({form_id: task.form_id, task_id: task.id, is_write: opens ? OPENED : CLOSED}).catch(harmless);
     this.set({task: undefined});
     this.afterTask = () => this.queue.ask('tail');
     if (!opens) return;
@@ -180,17 +181,17 @@ export class PopupChain extends Store<State> {
   /** Asks whether the student should be asked for a review; that comes when its turn has come. */
   readonly checkReview = async (uid: string): Promise<void> => {
     const latestTime = await Storage.getStorageValue(lastReview(uid)).then((time) => parseInt(time ?? '', 10), inSeconds);
-    this.review = (await homeApi.postAppMarketEvaluate({latestTime}).catch(nothing)) ?? this.review;
+    this.review = (await homeApi.postAppMarketEvaluate({latestTime}).catch(harmless)) ?? this.review;
   };
 
   readonly decide = (choice: 'praise' | 'complain' | 'later'): void => {
     const {popId} = this.review ?? {};
     const uid = Number(this.app().user.uid) || 0;
-    Storage.setStorageValue(lastReview(String(uid)), String(inSeconds())).catch(nothing);
+    Storage.setStorageValue(lastReview(String(uid)), String(inSeconds())).catch(harmless);
     this.review = undefined;
     this.set({isReviewing: false});
     if (choice === 'praise') {
-      if (popId) homeApi.getRecordWindowPopData({popId}).catch(nothing);
+      if (popId) homeApi.getRecordWindowPopData({popId}).catch(harmless);
       void AppSet.goToReview?.();
     }
     if (choice === 'complain') void goWebview({url: appConfig.FEEDBACK_FORM_URL, needLogin: true});

@@ -4,11 +4,11 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
+import {goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {contractApi} from '../../../services/contractApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
 import {emit} from '../../../utils/events';
-import {goWebview} from '../../../navigation';
-import {fromHere} from '../../../navigation/fromHere';
 import {appConfig} from '../../../utils/request/appConfig';
 import type {PopupProps} from './HomeDialog';
 

@@ -1,6 +1,6 @@
-import type {FormTask} from '../../../services/homeApi';
 import {phone} from '../../../host/phone';
 import {initialState} from '../../../models/app/state';
+import type {FormTask} from '../../../services/homeApi';
 import {signInAs, useSchool} from '../../../testing/school';
 import {dueFormTasks} from './formTasks';
 import {HomeDialogQueue, type Turn} from './HomeDialogQueue';

@@ -2,25 +2,25 @@ import type {ReactNode} from 'react';
 import {Image, ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {LessonCourseItem} from '../../../shared/courses/LessonCourseItem';
 import {QuestionHomeItem} from '../../../components/HomeComponent/QuestionHomeItem';
 import {TeachersRecommendedItem} from '../../../components/HomeComponent/TeachersRecommendedItem';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
+import {checkLogin, navigate} from '../../../navigation';
 import type {AdvertItem} from '../../../services/advertApi';
 import type {FreeLessonCourse} from '../../../services/freeLessonApi';
 import type {YearSubjectMap} from '../../../services/yearSubjectApi';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {localPicture} from '../../../utils/device/pictureFiles';
-import {checkLogin, navigate} from '../../../navigation';
 import {useAdvertPress} from '../adverts';
 import type {TypedGoods} from '../content';
 import {useHomePlace} from '../place';
 import {useHomeReport} from '../reports';
 import {useGoGoodList} from '../top/HomeMenu';
 import {HomeSectionTitle} from './HomeSectionTitle';
+import {LessonCourseItem} from './LessonCourseItem';
 import {RecommendGoodsItem} from './RecommendGoodsItem';
 
 const bank = isPad ? (require('../img/bank-pad.png') as number) : (require('../img/bank.png') as number);

@@ -2,10 +2,10 @@ import {View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
-import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
+import {navigate} from '../../../navigation';
 import type {AdvertItem} from '../../../services/advertApi';
 import type {PublicLiveItem} from '../../../services/liveRecords';
-import {navigate} from '../../../navigation';
+import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
 import {everything} from '../category';
 import {useHomePlace} from '../place';
 import {useHomeReport} from '../reports';

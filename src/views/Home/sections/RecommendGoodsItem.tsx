@@ -2,11 +2,11 @@ import {Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {DesPrice, Price} from '../../../shared/goods/priceIcons';
 import {shades} from '../../../components/shades';
 import UserAvatar from '../../../components/UserAvatar';
-import {isIOS} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../navigation';
+import {DesPrice, Price} from '../../../shared/goods/priceIcons';
+import {isIOS} from '../../../utils/device/deviceUtils';
 import type {TypedGoods} from '../content';
 
 const PACKAGE = 3;

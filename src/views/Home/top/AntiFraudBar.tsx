@@ -5,8 +5,8 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {AppSet} from '../../../host/AppSet';
 import ImageRes from '../../../image/ImageRes';
-import {isIOS} from '../../../utils/device/deviceUtils';
 import {goWebview} from '../../../navigation';
+import {isIOS} from '../../../utils/device/deviceUtils';
 import {appConfig} from '../../../utils/request/appConfig';
 import {useHomePlace} from '../place';
 

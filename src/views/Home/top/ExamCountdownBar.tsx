@@ -3,8 +3,8 @@ import {Animated, Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import type {ExamCountdown} from '../../../services/noticeApi';
 import {useInFront} from '../../../hooks/useInFront';
+import type {ExamCountdown} from '../../../services/noticeApi';
 
 const picture = require('../img/countdown.png') as number;
 

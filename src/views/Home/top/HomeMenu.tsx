@@ -4,16 +4,17 @@ import {Image, Text, View} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../hooks/useApp';
 import {globalFlags} from '../../../globalFlags';
+import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
-import type {HomeDiamondItem} from '../../../services/advertApi';
 import {checkLogin, goWebview, navigate} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {openMiniProgram} from '../../../navigation/miniProgram';
+import type {HomeDiamondItem} from '../../../services/advertApi';
+import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
+import {harmless} from '../../../utils/harmless';
 import {appConfig} from '../../../utils/request/appConfig';
 import {categoryStore} from '../../../utils/storage/stores';
-import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
 import {useAdvertPress} from '../adverts';
 import {everything, readCategories} from '../category';
 import {useHomePlace} from '../place';
@@ -122,7 +123,7 @@ function useDailyPractice() {
   return () => {
     tell(visits.practice);
     // Without the categories there is nothing to open.
-    open().catch(() => undefined);
+    open().catch(harmless);
   };
 }
 

@@ -4,7 +4,6 @@ import {SectionList, StyleSheet, Text, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
-import {LiveLessonCard} from '../../../shared/lives/LiveLessonCard';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -12,8 +11,9 @@ import {useApp} from '../../../hooks/useApp';
 import {useBackKey} from '../../../hooks/useBackKey';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
-import {classLiveApi} from '../../../services/classLiveApi';
 import {goLive} from '../../../navigation';
+import {classLiveApi} from '../../../services/classLiveApi';
+import {LiveLessonCard} from '../../../shared/lives/LiveLessonCard';
 import {daySections, dayTitle, subjectFilters, type LiveSubjectFilter} from './lives';
 
 interface Props {

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {SectionList, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import Linkage, {type LinkageColumn} from '../../../components/linkage';
@@ -13,6 +12,7 @@ import {useLastShown} from '../../../hooks/useLastShown';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {studyCourseApi} from '../../../services/studyCourseApi';
+import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
 import {replayChoice, replayColumns} from './replayFilter';
 
 interface Props {

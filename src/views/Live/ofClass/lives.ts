@@ -1,8 +1,8 @@
 import type {ClassLiveList} from '../../../services/classLiveApi';
 import type {StudyLiveLesson} from '../../../services/liveRecords';
-import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {liveTimeUtils} from '../../../shared/lives/liveTimes';
 import {readLive} from '../../../shared/lives/readLive';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 /** Lives by day, in the order in which each day first occurs. */
 export function daySections(lives: readonly StudyLiveLesson[]): {title: string; data: StudyLiveLesson[]}[] {

@@ -2,12 +2,12 @@ import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {TeacherLine} from '../../../shared/lives/TeacherLine';
 import {shades} from '../../../components/shades';
 import ImageRes from '../../../image/ImageRes';
 import type {LiveRecordLesson} from '../../../services/liveRecordApi';
-import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {readLive} from '../../../shared/lives/readLive';
+import {TeacherLine} from '../../../shared/lives/TeacherLine';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {LESSON} from './rows';
 
 interface Props {

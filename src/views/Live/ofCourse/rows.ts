@@ -1,6 +1,6 @@
 import type {LiveRecordLesson} from '../../../services/liveRecordApi';
-import {scaleSize} from '../../../utils/device/deviceUtils';
 import {formatLessonList2} from '../../../shared/lives/lessonList';
+import {scaleSize} from '../../../utils/device/deviceUtils';
 
 export const LESSON = scaleSize(160);
 const CHAPTER = scaleSize(45);

@@ -12,9 +12,9 @@ import {WholePicture} from '../../../components/WholePicture';
 import {useClock} from '../../../hooks/useClock';
 import type {Read} from '../../../hooks/useRequest';
 import {useTapGate} from '../../../hooks/useTapGate';
+import {goLive} from '../../../navigation';
 import type {OwnLive} from '../../../services/liveApi';
 import {readTime} from '../../../utils/dates/serverTime';
-import {goLive} from '../../../navigation';
 
 /** The student's lives to come. */
 export function LivePrevueList({lives}: {lives: Read<OwnLive[]>}) {

@@ -1,15 +1,15 @@
 import {Image, Text, View} from 'react-native';
 
-import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import type {PagedList as Pages} from '../../../hooks/usePagedList';
 import {useTapGate} from '../../../hooks/useTapGate';
 import ImageRes from '../../../image/ImageRes';
-import type {OwnLive} from '../../../services/liveApi';
-import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {goLive} from '../../../navigation';
+import type {OwnLive} from '../../../services/liveApi';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 /** The student's replays. */
 export function PlaybackList({list}: {list: Pages<OwnLive>}) {

@@ -1,8 +1,8 @@
 import {LiveShow} from '../../../host/LiveShow';
+import {navigate} from '../../../navigation';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
 import {getRemainingTime} from '../../../utils/dates/dateUtils';
-import {navigate} from '../../../navigation';
 import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';

@@ -1,6 +1,6 @@
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
-import {splitDuration} from '../../../utils/dates/duration';
 import {phaseOnLivePage} from '../../../shared/lives/liveTimes';
+import {splitDuration} from '../../../utils/dates/duration';
 
 export interface LiveStatus {
   /** It is over: what opens is its replay. */

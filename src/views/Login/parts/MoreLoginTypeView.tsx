@@ -3,11 +3,12 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
 import {AppSet} from '../../../host/AppSet';
 import {WeChat} from '../../../host/WeChat';
 import {isIOS} from '../../../utils/device/deviceUtils';
+import {harmless} from '../../../utils/harmless';
 import {Agreement, type AgreementTick} from './Agreement';
-import Touchable from '../../../components/Touchable';
 
 const login_message = require('../image/login_message.png') as number;
 const login_one_key = require('../image/login_one_key.png') as number;
@@ -59,9 +60,8 @@ function useOfferedWays() {
   const [weChatInstalled, setWeChatInstalled] = useState(false);
   const [canShanYanLogin, setCanShanYanLogin] = useState(false);
   useEffect(() => {
-    const nothing = () => undefined;
-    WeChat.isWXAppInstalled?.().then(setWeChatInstalled, nothing);
-    AppSet.canShanYanLogin?.().then((answer) => setCanShanYanLogin(String(answer) === '1'), nothing);
+    WeChat.isWXAppInstalled?.().then(setWeChatInstalled, harmless);
+    AppSet.canShanYanLogin?.().then((answer) => setCanShanYanLogin(String(answer) === '1'), harmless);
   }, []);
   return {weChatInstalled, canShanYanLogin};
 }

@@ -7,17 +7,17 @@ import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {exitApp} from '../../../host/backKey';
 import {PermissionsRequestTool} from '../../../host/PermissionsRequestTool';
 import {WeChat} from '../../../host/WeChat';
+import {goWebview, navigationHelper} from '../../../navigation';
 import {consentAgreementApi} from '../../../services/consentAgreementApi';
-import {appConfig} from '../../../utils/request/appConfig';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
-import {goWebview, navigationHelper} from '../../../navigation';
+import {harmless} from '../../../utils/harmless';
+import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {PrivacyConsentView, type LinkedArticle} from './PrivacyConsentView';
 
 /** The privacy policy and the terms of service. */
 const articleIds = [500, 12];
-const nothing = () => undefined;
 
 function startLibraries() {
   void PermissionsRequestTool.removeDelayInitSDK?.();
@@ -32,7 +32,7 @@ export function AgreementDialog() {
 
   const start = useEffectEvent(async () => {
     void PermissionsRequestTool.openDelayInitSDK?.();
-    const consent = await Storage.getStorageValue('Agreement').catch(nothing);
+    const consent = await Storage.getStorageValue('Agreement').catch(harmless);
     if (consent !== '1') return ask();
     try {
       await consentAgreementApi.isConsentAgreement({articleIds});
@@ -57,9 +57,9 @@ export function AgreementDialog() {
       release();
       emit('agreement');
     }, 500);
-    Storage.setStorageValue('Agreement', '1').catch(nothing);
-    WeChat.registerApp?.(appConfig.WECHAT_APP_ID).catch(nothing);
-    consentAgreementApi.consentAgreement({articleIds}).catch(nothing).then(startLibraries, nothing);
+    Storage.setStorageValue('Agreement', '1').catch(harmless);
+    WeChat.registerApp?.(appConfig.WECHAT_APP_ID).catch(harmless);
+    consentAgreementApi.consentAgreement({articleIds}).catch(harmless).then(startLibraries, harmless);
   };
   /** Several presses are one consent. */
   const pressAgree = () => {

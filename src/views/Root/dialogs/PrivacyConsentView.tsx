@@ -3,8 +3,8 @@ import {ScrollView, Text} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import {appConfig} from '../../../utils/request/appConfig';
 import {setSpText} from '../../../utils/device/deviceUtils';
+import {appConfig} from '../../../utils/request/appConfig';
 
 export interface LinkedArticle {
   url: string;

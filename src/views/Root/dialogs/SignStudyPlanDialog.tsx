@@ -6,10 +6,10 @@ import SafeModal from '../../../components/SafeModal';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
-import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
-import {emit} from '../../../utils/events';
 import {navigate} from '../../../navigation';
+import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
 import {marginTop} from '../../../utils/device/statusBarRoom';
+import {emit} from '../../../utils/events';
 
 const background = isPad ? ImageRes.pad_signStudyPlanBg : ImageRes.signStudyPlanBg;
 

@@ -6,11 +6,11 @@ import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
-import {isIOS, setSpText} from '../../../utils/device/deviceUtils';
 import {navigationHelper} from '../../../navigation';
+import {isIOS, setSpText} from '../../../utils/device/deviceUtils';
+import {tokenOverdue} from '../../../utils/request/tokenOverdue';
 import {useStore} from '../../../utils/Store';
 import {whenRouterReady} from '../start/routerReady';
-import {tokenOverdue} from '../../../utils/request/tokenOverdue';
 
 /** The sign-in has expired. Above the answering screen, which needs an account, it cannot simply be dismissed. */
 export function TokenOverdueModal() {

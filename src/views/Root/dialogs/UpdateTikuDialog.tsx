@@ -1,9 +1,10 @@
 import ConfirmModal from '../../../components/ConfirmModal';
 import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
-import {orderGoodApi} from '../../../services/orderGoodApi';
-import {useAppEvent} from '../../../utils/events';
 import {navigate} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
+import {orderGoodApi} from '../../../services/orderGoodApi';
+import {useAppEvent} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {categoryStore} from '../../../utils/storage/stores';
 
 const ANY = -1;
@@ -26,7 +27,7 @@ export function UpdateTikuDialog() {
   /** The screen that has nothing to show without the question bank makes way for its goods. */
   async function buyForSubject() {
     const here = fromHere();
-    const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(() => undefined);
+    const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(harmless);
     const category = goodId === undefined ? await categoryStore.get() : '';
     // Who has closed the prompt meanwhile stays where he is.
     if (!stateNow().app.isShowUpdateTikuDialog) return;

@@ -3,12 +3,12 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {GOODS, SUBJECT} from '../../../../school/data/ids';
 import UpdateDialogModal from '../../../components/UpdateDialog/UpdateDialogModal';
 import {phone} from '../../../host/phone';
+import {navigationRef} from '../../../navigation/navigationRef';
+import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {renderScreen} from '../../../testing/renderScreen';
 import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
 import {emit, listen} from '../../../utils/events';
-import {navigationRef} from '../../../navigation/navigationRef';
-import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {AgreementDialog} from './AgreementDialog';
 import {SignStudyPlanDialog} from './SignStudyPlanDialog';
 

@@ -1,18 +1,17 @@
 import {AppSet} from '../../../host/AppSet';
 import {LearnTimeModule} from '../../../host/services';
-import {studyRecordApi} from '../../../services/studyRecordApi';
-import {userApi} from '../../../services/userApi';
-import {listen} from '../../../utils/events';
 import {navigate} from '../../../navigation';
 import {lacksNumber} from '../../../navigation/afterSignIn';
-import {Storage} from '../../../utils/storage/Storage';
-import {currentSignIn} from '../../../utils/storage/signIn';
-import {categoryStore} from '../../../utils/storage/stores';
+import {studyRecordApi} from '../../../services/studyRecordApi';
+import {userApi} from '../../../services/userApi';
 import {handleContinueLearn} from '../../../shared/study/handleContinueLearn';
+import {listen} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
+import {currentSignIn} from '../../../utils/storage/signIn';
+import {Storage} from '../../../utils/storage/Storage';
+import {categoryStore} from '../../../utils/storage/stores';
 import type {AppAccess} from './appAccess';
 import {isOnTabs, whenRouterReady} from './routerReady';
-
-const nothing = () => undefined;
 
 /** The app was left in the middle of a practice, or the host wants the last study back. */
 async function isToContinue(): Promise<boolean> {
@@ -68,8 +67,8 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
     whenRouterReady(checkIsBindMobile);
     void sendQueuedReceipts();
     void LearnTimeModule.uploadAllWaitUpdateVideoInfos?.(state().user.uid);
-    uploadExamType().catch(nothing);
-    sendAnswers().catch(nothing);
+    uploadExamType().catch(harmless);
+    sendAnswers().catch(harmless);
   });
   return () => subscription.remove();
 }

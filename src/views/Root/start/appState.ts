@@ -4,15 +4,14 @@ import {AppSet} from '../../../host/AppSet';
 import {exitApp} from '../../../host/backKey';
 import {changeDarkModel} from '../../../utils/device/darkMode';
 import {isIOS} from '../../../utils/device/deviceUtils';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 import {isSignedIn, type AppAccess} from './appAccess';
 import type {messaging} from './messaging';
 
-const nothing = () => undefined;
-
 /** The last to be asked about the back key: nothing is open that it could close, so it leaves the app. */
 export function backHandle(): boolean {
-  Storage.setStorageValue('exitApp', '1').catch(nothing).finally(exitApp);
+  Storage.setStorageValue('exitApp', '1').catch(harmless).finally(exitApp);
   return true;
 }
 
@@ -38,11 +37,11 @@ export function listenToAppState(app: AppAccess, {getHasImIcon, getIsShowImIcon}
     const last = appState;
     appState = next;
     if (next !== 'active') return;
-    if (isSignedIn(app.state())) getIsShowImIcon().catch(nothing);
-    else Storage.setStorageValue('HAS_IM', '0').catch(nothing);
+    if (isSignedIn(app.state())) getIsShowImIcon().catch(harmless);
+    else Storage.setStorageValue('HAS_IM', '0').catch(harmless);
     if (isIOS()) return;
-    afterExit().catch(nothing);
-    if (last !== 'active') followTheme(app).catch(nothing);
+    afterExit().catch(harmless);
+    if (last !== 'active') followTheme(app).catch(harmless);
   }
 
   const subscription = AppState.addEventListener('change', _handleAppStateChange);

@@ -1,7 +1,7 @@
-import {isIOS} from '../../../utils/device/deviceUtils';
-import {listen} from '../../../utils/events';
 import {resumeAfterSignIn, welcomeStudent} from '../../../navigation/afterSignIn';
 import {requestFromHost} from '../../../navigation/signInGate';
+import {isIOS} from '../../../utils/device/deviceUtils';
+import {listen} from '../../../utils/events';
 import {Toast} from '../../../utils/Toast';
 import type {AppAccess} from './appAccess';
 

@@ -4,40 +4,39 @@ import * as SplashScreen from 'expo-splash-screen';
 import {AppSet} from '../../../host/AppSet';
 import {listenToBackKey} from '../../../host/backKey';
 import {Upgrade} from '../../../host/Upgrade';
-import {appConfig} from '../../../utils/request/appConfig';
+import {navigationHelper} from '../../../navigation';
+import {runHomeConfig} from '../../../shared/festival/HomeConfigUtils';
 import {registerCopilot} from '../../../utils/copilotConfigList';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
 import {listen} from '../../../utils/events';
-import {runHomeConfig} from '../../../shared/festival/HomeConfigUtils';
-import {navigationHelper} from '../../../navigation';
+import {harmless} from '../../../utils/harmless';
+import {appConfig} from '../../../utils/request/appConfig';
 import {network} from '../../../utils/request/network';
 import {Storage} from '../../../utils/storage/Storage';
 import {listenToLogin} from './afterLogin';
 import type {AppAccess} from './appAccess';
 import {backHandle, listenToAppState} from './appState';
-import {saveCrash} from './keptCrash';
 import {listenToHostSignIn} from './hostSignIn';
+import {saveCrash} from './keptCrash';
 import {initLink} from './links';
 import {messaging} from './messaging';
 import {pushNotices} from './notices';
 
-const nothing = () => undefined;
-
 /** Readies the phone and what is kept on it, before any screen asks for it. */
 function prepare({dispatch}: AppAccess) {
   SplashScreen.hide();
-  if (!isPad) ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(nothing);
+  if (!isPad) ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(harmless);
   if (isIOS()) {
-    Upgrade.GettingVolume?.().catch(nothing);
+    Upgrade.GettingVolume?.().catch(harmless);
   } else {
     // Only the iPhone asks for the privacy consent; here it counts as given.
-    Storage.setStorageValue('Agreement', '1').catch(nothing);
+    Storage.setStorageValue('Agreement', '1').catch(harmless);
     void AppSet.setApiHost?.(appConfig.BASE_URL);
-    saveCrash().catch(nothing);
+    saveCrash().catch(harmless);
   }
-  dispatch({type: 'app/initDark'}).catch(nothing);
-  dispatch({type: 'app/checkOldStudyStatus'}).catch(nothing);
-  runHomeConfig().catch(nothing);
+  dispatch({type: 'app/initDark'}).catch(harmless);
+  dispatch({type: 'app/checkOldStudyStatus'}).catch(harmless);
+  runHomeConfig().catch(harmless);
 }
 
 function followNetwork({dispatch}: AppAccess): () => void {

@@ -1,10 +1,11 @@
 import {listenToLinks, startLink} from '../../../host/links';
 import {SourcesDownloadModule} from '../../../host/services';
-import {studyPlanApi} from '../../../services/studyPlanApi';
-import {appConfig} from '../../../utils/request/appConfig';
 import {goWebview, navigationHelper, openModule, openNativeModule} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import type {NativeModuleRequest, OpenModuleRequest} from '../../../navigation/requests';
+import {studyPlanApi} from '../../../services/studyPlanApi';
+import {harmless} from '../../../utils/harmless';
+import {appConfig} from '../../../utils/request/appConfig';
 import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {PushRequest} from './notices';
@@ -83,7 +84,7 @@ export function readLink(link: string): LinkTarget | undefined {
 /** The weekly report's data page, for those who have a study plan. */
 async function hasStudyPlan() {
   const here = fromHere();
-  const plan = await studyPlanApi.getStudyPlanStatus().catch(() => undefined);
+  const plan = await studyPlanApi.getStudyPlanStatus().catch(harmless);
   if (plan?.status) here.navigate('Weekly', {studyData: true});
   else if (plan) Toast.show({text: '当前账号暂无学习计划'});
 }
@@ -110,12 +111,12 @@ async function open(target: LinkTarget, openOther: OpenOther) {
 /** Opens what a link names; a link that cannot be opened is passed over in silence. */
 export function handleURl(link: string, openOther: OpenOther): void {
   const target = readLink(link);
-  if (target) whenRouterReady(() => void open(target, openOther).catch(() => undefined));
+  if (target) whenRouterReady(() => void open(target, openOther).catch(harmless));
 }
 
 /** The link that started the app, and every later one. */
 export function initLink(openOther: OpenOther): () => void {
   const handle = (link: string | null) => link && handleURl(link, openOther);
-  startLink().then(handle, () => undefined);
+  startLink().then(handle, harmless);
   return listenToLinks(handle);
 }

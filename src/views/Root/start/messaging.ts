@@ -2,17 +2,17 @@ import {listenToHost} from '../../../host/hostModule';
 import {clearMessaging} from '../../../models/app/clearMessaging';
 import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
 import {imMessageApi, imUserApi} from '../../../services/imApi';
-import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from '../../../shared/messaging/conversations';
 import {ask, emit, listen} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Storage} from '../../../utils/storage/Storage';
 import type {AppAccess} from './appAccess';
+import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from './conversations';
 
 const TEACHER_COLOUR = '#F59A23';
 const nobody: ImUserInfo = {isHeadMaster: false, IsTeacher: false, userStatus: {id: 0, name: '', image: {id: 0, url: ''}}};
-const nothing = () => undefined;
 
-const remember = (hasIm: '0' | '1') => void Storage.setStorageValue('HAS_IM', hasIm).catch(nothing);
+const remember = (hasIm: '0' | '1') => void Storage.setStorageValue('HAS_IM', hasIm).catch(harmless);
 
 /** Keeps the app's picture of the host's messaging client: the list, its unread total, the profile, the two parts. */
 export function messaging(app: AppAccess) {
@@ -30,7 +30,7 @@ export function messaging(app: AppAccess) {
   /** Whether the student teaches; "error" when there is no profile. */
   async function getUserInfo(): Promise<boolean | 'error'> {
     const isStillThere = await sameAccount();
-    const profile = await imUserApi.getUserInfo().catch(nothing);
+    const profile = await imUserApi.getUserInfo().catch(harmless);
     if (await isStillThere()) dispatch({type: 'app/setImUserInfo', payload: profile ?? nobody});
     return profile ? profile.isHeadMaster || profile.IsTeacher : 'error';
   }
@@ -63,7 +63,7 @@ export function messaging(app: AppAccess) {
     return num;
   }
 
-  const reload = (trigger: ListTrigger) => void getConversationList(trigger).catch(nothing);
+  const reload = (trigger: ListTrigger) => void getConversationList(trigger).catch(harmless);
 
   function handleConversationChanged(text: string) {
     const {conversationList, userStatusList} = state();
@@ -99,7 +99,7 @@ export function messaging(app: AppAccess) {
       dispatch({type: 'app/setImIcon', payload: true});
       stopListening ??= ImListener();
       reload('signed in');
-      getPortInfo().catch(nothing);
+      getPortInfo().catch(harmless);
       remember('1');
     } else {
       signOuts += 1;

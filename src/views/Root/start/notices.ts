@@ -1,8 +1,9 @@
 import {ImShow, type PushNotificationPayload} from '../../../host/ImShow';
-import {appApi} from '../../../services/appApi';
-import {listen} from '../../../utils/events';
 import {openModule} from '../../../navigation';
 import type {OpenModuleRequest} from '../../../navigation/requests';
+import {appApi} from '../../../services/appApi';
+import {listen} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {isSignedIn, type AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 
@@ -29,14 +30,12 @@ function requestOf(payload: unknown): PushRequest | undefined {
   return typeof request === 'object' && request !== null ? request : undefined;
 }
 
-const nothing = () => undefined;
-
 /** Push notices: what they open, and the receipts that tell the school that one arrived or was read. */
 export function pushNotices(app: AppAccess) {
   /** Read while nobody was signed in. */
   let pushIdArray: number[] = [];
 
-  const sendReadPushId = (id: number) => appApi.successReadMessage({id}).catch(nothing);
+  const sendReadPushId = (id: number) => appApi.successReadMessage({id}).catch(harmless);
 
   function readPushId(pushId: unknown) {
     const id = wholeNumber(pushId);
@@ -49,7 +48,7 @@ export function pushNotices(app: AppAccess) {
     const {params} = request;
     const own = {...request, params: typeof params === 'string' ? readIfJson(params) : params} as OpenModuleRequest;
     const pushID = wholeNumber(request.pushId);
-    const content = pushID > 0 ? await appApi.getPushContent({pushID}).catch(nothing) : undefined;
+    const content = pushID > 0 ? await appApi.getPushContent({pushID}).catch(harmless) : undefined;
     if (!content) return openModule(own);
     openModule({action: content.type, params: {resourceValue: content.resource}});
     readPushId(pushID);
@@ -76,10 +75,10 @@ export function pushNotices(app: AppAccess) {
         listen('pelimorOpenNotification', openNotice),
         listen('receiveMsg', (text) => {
           const id = wholeNumber((readIfJson(text) as PushRequest | null)?.pushId);
-          if (id > 0) appApi.successReceiveMessage({id}).catch(nothing);
+          if (id > 0) appApi.successReceiveMessage({id}).catch(harmless);
         }),
         // The iPhone keeps the notice that started the app until it is asked for.
-        listen('notifyColdStartJump', () => ImShow.notifyColdStartJump?.().then(openNotice, nothing)),
+        listen('notifyColdStartJump', () => ImShow.notifyColdStartJump?.().then(openNotice, harmless)),
       ];
       return () => subscriptions.forEach((subscription) => subscription.remove());
     },

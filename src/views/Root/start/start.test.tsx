@@ -4,10 +4,10 @@ import type {SchoolState} from '../../../../school/state';
 import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {steerLine} from '../../../testing/line';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
-import {navigationRef} from '../../../navigation/navigationRef';
 import {AppRoot} from '../AppRoot';
 import {accessTo} from './appAccess';
 

@@ -2,7 +2,6 @@ import {FlatList, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
-import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
@@ -10,8 +9,9 @@ import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import type {Read} from '../../../hooks/useRequest';
-import type {Named} from '../../../services/userApi';
 import {goWebview} from '../../../navigation';
+import type {Named} from '../../../services/userApi';
+import {CourseRow} from '../../../shared/courses/CourseRow';
 import {appConfig} from '../../../utils/request/appConfig';
 import {groupByCategory, statusLine, validityLine, type OwnedCourse} from './byCategory';
 

@@ -1,6 +1,5 @@
 import {FlatList, Text} from 'react-native';
 
-import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
@@ -8,8 +7,10 @@ import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
-import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
 import {navigationHelper} from '../../../navigation';
+import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {harmless} from '../../../utils/harmless';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 
 /** The student's classes. The chosen one is what his study tab shows from now on. */
@@ -30,7 +31,7 @@ export function MyClassList() {
       contentContainerStyle={styles.list}
       refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
       renderItem={({item}) => (
-        <CourseRow title={item.title} picture={item.picture} onPress={() => void goClass(item).catch(() => undefined)}>
+        <CourseRow title={item.title} picture={item.picture} onPress={() => void goClass(item).catch(harmless)}>
           <Text style={styles.begin}>开始学习</Text>
         </CourseRow>
       )}

@@ -8,8 +8,8 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
-import {userApi} from '../../../services/userApi';
 import {enterRecordLesson} from '../../../navigation';
+import {userApi} from '../../../services/userApi';
 import {CategoryCourses} from './CategoryCourses';
 
 const ALL = '全部';

@@ -1,7 +1,6 @@
 import {FlatList, Image, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
-import {CourseRow} from '../../../shared/courses/CourseRow';
 import {createStyles} from '../../../components/createStyles';
 import EmptyTip from '../../../components/EmptyTip';
 import {LoadState} from '../../../components/LoadState';
@@ -13,8 +12,9 @@ import {useDarkMode} from '../../../hooks/useDarkMode';
 import {orNone} from '../../../hooks/useFailure';
 import {together, useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
-import {legacyUserApi} from '../../../services/legacyUserApi';
 import {enterRecordLesson, goLive, navigate} from '../../../navigation';
+import {legacyUserApi} from '../../../services/legacyUserApi';
+import {CourseRow} from '../../../shared/courses/CourseRow';
 import {mergeDays, type RecentStudyDay} from './recentStudy';
 
 /** What the student learned lately, day by day. A tap goes on where he left it. */

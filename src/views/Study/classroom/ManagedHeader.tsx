@@ -8,9 +8,9 @@ import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
+import {goBack} from '../../../navigation';
 import {classApi} from '../../../services/classApi';
 import {marginTop} from '../../../utils/device/statusBarRoom';
-import {goBack} from '../../../navigation';
 import {openClassPage} from './openClassPage';
 
 /** Greets the student of a managed class, and leads to its notices and questions. */

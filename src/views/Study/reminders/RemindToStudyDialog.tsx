@@ -8,8 +8,8 @@ import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import {AppSet, CacheMode} from '../../../host/AppSet';
 import ImageRes from '../../../image/ImageRes';
-import type {StudyReportRemindInfo} from '../../../services/eduApi';
 import {askTeacher} from '../../../navigation';
+import type {StudyReportRemindInfo} from '../../../services/eduApi';
 import {open} from '../tab/menu';
 import {weekString} from './reminder';
 

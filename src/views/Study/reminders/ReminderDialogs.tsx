@@ -1,9 +1,9 @@
-import {SubscribeDialog} from './SubscribeDialog';
 import {useStore} from '../../../utils/Store';
 import {NofollowOfficialAccountDialog} from './NofollowOfficialAccountDialog';
 import type {Reminders} from './Reminders';
 import {RemindToStudyDialog} from './RemindToStudyDialog';
 import {StudyRemindSettingDialog} from './StudyRemindSettingDialog';
+import {SubscribeDialog} from './SubscribeDialog';
 
 /** What the reminders ask and tell above the tab. */
 export function ReminderDialogs({reminders, classID}: {reminders: Reminders; classID: number}) {

@@ -1,11 +1,11 @@
 import {waitFor} from '@testing-library/react';
 
 import {overlays} from '../../../components/Overlay/overlays';
-import {SubscribeDialogType} from './SubscribeDialog';
 import {phone} from '../../../host/phone';
 import {signInAs, useSchool} from '../../../testing/school';
 import {chinaTime} from '../../../utils/dates/chinaTime';
 import {Reminders} from './Reminders';
+import {SubscribeDialogType} from './SubscribeDialog';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
 

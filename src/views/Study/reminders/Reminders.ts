@@ -1,15 +1,16 @@
 import {whenUncovered} from '../../../components/Overlay/overlays';
-import {SubscribeDialogType} from './SubscribeDialog';
 import {WeChat} from '../../../host/WeChat';
+import {openMiniProgram} from '../../../navigation/miniProgram';
 import {eduApi, type StudyReportRemindInfo} from '../../../services/eduApi';
 import {studyPlanExamApi} from '../../../services/studyPlanExamApi';
 import {chinaTime} from '../../../utils/dates/chinaTime';
-import {openMiniProgram} from '../../../navigation/miniProgram';
+import {harmless} from '../../../utils/harmless';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {withDefaults, type SubscribeInfo} from './reminder';
+import {SubscribeDialogType} from './SubscribeDialog';
 
 interface RemindersState {
   /** The student's subscription, as soon as it is known. */
@@ -26,7 +27,6 @@ interface RemindersState {
 const HANDLED = 'STUDY_REMINDER_DATE';
 /** One dialog has gone before the next comes. */
 const PAUSE = 300;
-const nothing = () => undefined;
 const todayString = () => chinaTime().slice(0, 10).replace(/-/g, '');
 const inTheMiddle = (text: string) => Toast.show({text, position: 'center'});
 
@@ -38,9 +38,9 @@ export class Reminders extends Store<RemindersState> {
 
   /** Asks for the day's call to study, unless the student has answered it today. */
   async askForReport(): Promise<void> {
-    const handled = await Storage.getStorageValue(HANDLED).catch(nothing);
+    const handled = await Storage.getStorageValue(HANDLED).catch(harmless);
     if (handled?.replace(/^"(.*)"$/, '$1') === todayString()) return;
-    const report = await eduApi.getStudyReportRemind().catch(nothing);
+    const report = await eduApi.getStudyReportRemind().catch(harmless);
     if (!report) return;
     await whenUncovered();
     this.set({studyReportRemindModel: report});
@@ -48,11 +48,11 @@ export class Reminders extends Store<RemindersState> {
 
   answerReport = (): void => {
     this.set({studyReportRemindModel: undefined});
-    Storage.setStorageValue(HANDLED, JSON.stringify(todayString())).catch(nothing);
+    Storage.setStorageValue(HANDLED, JSON.stringify(todayString())).catch(harmless);
   };
 
   loadSubscription = async (): Promise<void> => {
-    const told = await eduApi.getSubscribeInfo().catch(nothing);
+    const told = await eduApi.getSubscribeInfo().catch(harmless);
     if (told) this.set({subscribeInfo: withDefaults(told)});
   };
 
@@ -74,7 +74,7 @@ export class Reminders extends Store<RemindersState> {
   /** Asks WeChat who the student is there, and ties that to his account. */
   boundWeChat = async (): Promise<void> => {
     this.set({open: undefined});
-    const isInstalled = WeChat.isWXAppInstalled ? await WeChat.isWXAppInstalled().catch(() => undefined) : true;
+    const isInstalled = WeChat.isWXAppInstalled ? await WeChat.isWXAppInstalled().catch(harmless) : true;
     if (!isInstalled) inTheMiddle('未安装微信不能登录');
     // Whether it is there could not be found out: the request itself will tell.
     if (isInstalled === false) return;

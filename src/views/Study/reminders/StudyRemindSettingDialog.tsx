@@ -11,7 +11,6 @@ import {openWheelPicker} from '../../../components/Wheel';
 import {WideButton} from '../../../components/WideButton';
 import {eduApi} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';
-import type {Reminders} from './Reminders';
 import {
   bottomButton,
   isOn,
@@ -24,6 +23,7 @@ import {
   toggled,
   type SubscribeInfo,
 } from './reminder';
+import type {Reminders} from './Reminders';
 
 interface Props {
   /** What the school knows. */

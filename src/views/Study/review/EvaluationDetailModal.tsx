@@ -1,13 +1,13 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {EvaluationSheet} from './EvaluationSheet';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import UserAvatar from '../../../components/UserAvatar';
 import type {EvaluateContentItem} from '../../../services/eduApi';
 import {EvaluationKind} from './EvaluationKind';
+import {EvaluationSheet} from './EvaluationSheet';
 
 const UNDERSTOOD = 2;
 

@@ -1,6 +1,6 @@
 import {orNone, type Failure} from '../../../hooks/useFailure';
-import {Toast} from '../../../utils/Toast';
 import {Store} from '../../../utils/Store';
+import {Toast} from '../../../utils/Toast';
 
 interface Page<Row> {
   list?: Row[];

@@ -1,5 +1,6 @@
 import type {MigrationClassInfo} from '../../../services/classRecords';
 import {migrationApi} from '../../../services/migrationApi';
+import {harmless} from '../../../utils/harmless';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 
@@ -76,7 +77,7 @@ export class ClassMigration extends Store<MigrationState> {
     this.join(target, current);
     const told = await migrationApi
       .returnMigration({classId: current.id, migrationId: target.classroomId})
-      .then((moved) => ({oldClass: moved?.class ?? {}, newClass: moved?.migrationClass ?? {}}), () => undefined);
+      .then((moved) => ({oldClass: moved?.class ?? {}, newClass: moved?.migrationClass ?? {}}), harmless);
     this.set({result: told ?? {oldClass: current, newClass: target}});
   }
 

@@ -1,4 +1,5 @@
 import type {Failure} from '../../../hooks/useFailure';
+import {enterRecordLesson, navigate} from '../../../navigation';
 import {classApi} from '../../../services/classApi';
 import type {ClassBulletin} from '../../../services/classRecords';
 import {migrationApi} from '../../../services/migrationApi';
@@ -7,13 +8,13 @@ import {studyCourseApi} from '../../../services/studyCourseApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {SubjectStatistic} from '../../../services/tikuRecords';
 import {userApi, type StudyResource} from '../../../services/userApi';
-import {enterRecordLesson, navigate} from '../../../navigation';
+import {harmless} from '../../../utils/harmless';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {Toast} from '../../../utils/Toast';
 import {ClassMigration} from './ClassMigration';
 import {inDrawerOrder, refusalOf, type DrawerClass} from './drawerClasses';
 import {replaysOf} from './sections';
-import {nothing, StudyTab, type ChosenClass, type Keep, type StudyState} from './StudyTab';
+import {StudyTab, type ChosenClass, type Keep, type StudyState} from './StudyTab';
 
 type OwnCourse = StudyResource['course'][number];
 /** A row of the drawer: a class, a single course or a single question bank. */
@@ -110,14 +111,14 @@ export class ClassTab extends StudyTab<ClassState> {
     }
     if (refusal === 'ended') refuse('此班级已经过期,请重新选择');
     else if (refusal === 'closed') refuse('此班级已经关闭,请重新选择');
-    else void migrationApi.checkMigrationClassroom({id: item.id}).then(({title}) => refuse(`此班级迁移到${title}`), nothing);
+    else void migrationApi.checkMigrationClassroom({id: item.id}).then(({title}) => refuse(`此班级迁移到${title}`), harmless);
     return false;
   }
 
   private updateClass(chosen: ChosenClass): void {
     this.choices++;
     this.isChanged = true;
-    studyProductStore.set(this.uid, chosen).catch(nothing);
+    studyProductStore.set(this.uid, chosen).catch(harmless);
     this.showClass(chosen);
   }
 
@@ -169,8 +170,8 @@ export class ClassTab extends StudyTab<ClassState> {
       },
     );
     void this.arrive(keep, [
-      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), nothing),
-      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), nothing),
+      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), harmless),
+      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), harmless),
       ...(this.isPartner ? [] : [this.getReplays(id, keep)]),
       learned,
       this.getClassroomInfo(),
@@ -189,7 +190,7 @@ export class ClassTab extends StudyTab<ClassState> {
     const {examID, subjectID} = tiku;
     keep({examID});
     if (!this.isPartner || !subjectID) return;
-    void tikuApi.getSubjectStatistic({subjectID}).then((staticData) => keep({staticData}), nothing);
+    void tikuApi.getSubjectStatistic({subjectID}).then((staticData) => keep({staticData}), harmless);
   }
 
   protected override settle(): Promise<unknown> {
@@ -205,7 +206,7 @@ export class ClassTab extends StudyTab<ClassState> {
   private async leaveClosed(own: ChosenClass, id: number): Promise<void> {
     const isCurrent = () => this.isOpen && Number(this.state.curClass?.id) === id;
     try {
-      const end = await classApi.checkIsClose({id}).catch(nothing);
+      const end = await classApi.checkIsClose({id}).catch(harmless);
       if (!end?.closed || !isCurrent()) return;
       if (end.migrate) return this.put({showMenu: true});
       const targets = await classApi.migrateList({id});

@@ -3,20 +3,20 @@ import {Image, Text, useWindowDimensions, View} from 'react-native';
 import {Boundary} from '../../../components/Boundary';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
-import type {FreeLessonCourse} from '../../../services/freeLessonApi';
-import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../navigation';
+import type {FreeLessonCourse} from '../../../services/freeLessonApi';
+import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
+import {isPad} from '../../../utils/device/deviceUtils';
 import {useStore} from '../../../utils/Store';
 import {Placeholder} from './Placeholder';
 import {openRecorded} from './RecordCourseCard';
 import {SectionPager} from './SectionPager';
-import {StudyTikuCard} from './StudyTikuCard';
 import {readingOf} from './sections';
-import {trialLabels, type SubjectTab} from './SubjectTab';
+import {StudyTikuCard} from './StudyTikuCard';
 import {SubjectContinueRow} from './SubjectContinueRow';
+import {trialLabels, type SubjectTab} from './SubjectTab';
 
 const pages = [FreeLives, FreeCourses, FreeBanks];
 

@@ -7,8 +7,8 @@ import Icon from '../../../components/Icon';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {marginTop} from '../../../utils/device/statusBarRoom';
 import {navigate} from '../../../navigation';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import type {Reading} from './sections';
 import {useWayOut} from './useWayOut';
 

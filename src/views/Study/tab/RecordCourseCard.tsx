@@ -1,11 +1,11 @@
 import {Text, type StyleProp, type ViewStyle} from 'react-native';
 
-import {CourseRow} from '../../../shared/courses/CourseRow';
-import {DaysLeft} from '../../../shared/courses/DaysLeft';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import type {StudyRecordCourse} from '../../../services/classRecords';
 import {enterRecordLesson} from '../../../navigation';
+import type {StudyRecordCourse} from '../../../services/classRecords';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {DaysLeft} from '../../../shared/courses/DaysLeft';
 
 /** In whole percent. */
 export const learned = ({learnNum, courseNum}: Pick<StudyRecordCourse, 'learnNum' | 'courseNum'>): number =>

@@ -4,6 +4,7 @@ import {classApi} from '../../../services/classApi';
 import type {StudyLearnInfo} from '../../../services/classRecords';
 import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudyClass} from '../../../services/userApi';
+import {harmless} from '../../../utils/harmless';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {noSections, readingOf, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
@@ -53,7 +54,6 @@ export type Keep<State> = (changes: Partial<State>) => boolean;
 
 /** The drawer closes before the tab gets busy. */
 const PAUSE = 400;
-export const nothing = () => undefined;
 
 /** What the forms of the study tab have in common. Each lives as long as its student looks at it. */
 export abstract class StudyTab<More extends object = object> extends Store<StudyState & More> {
@@ -107,7 +107,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   getClassroomInfo = async (): Promise<void> => {
     const {classID} = this.state;
     if (!classID) return;
-    const answer = await classApi.getClassroomInfo({id: classID}).catch(nothing);
+    const answer = await classApi.getClassroomInfo({id: classID}).catch(harmless);
     if (classID !== this.state.classID) return;
     const {userLevel, unQaRead} = answer?.classroomInfo ?? this.state;
     this.put({loading: false, userLevel: Number(userLevel), unQaRead: Number(unQaRead) || 0});
@@ -167,15 +167,15 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     this.plan = Promise.all([
       studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
         this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
-      }).catch(nothing),
-      commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), nothing),
+      }).catch(harmless),
+      commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), harmless),
     ]);
   }
 
   /** Shows what a class or subject holds, and looks up the name of the last practice's subject. */
   protected showLearned(info: StudyLearnInfo, keep: Keep<StudyState>, onLost?: (failure: unknown) => void): void {
     if (!keep({...sectionsOf(info), loading: false}) || !info?.exam) return;
-    void getTikuType(Number(info.exam.subjectID) || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), nothing);
+    void getTikuType(Number(info.exam.subjectID) || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), harmless);
   }
 
   /** After a mere refresh what was shown stays. */

@@ -1,11 +1,11 @@
 import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
-import {DaysLeft} from '../../../shared/courses/DaysLeft';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
+import {DaysLeft} from '../../../shared/courses/DaysLeft';
 
 interface Props {
   item: {name?: string; shortName?: string};

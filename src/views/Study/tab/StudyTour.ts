@@ -6,6 +6,7 @@ import {startTour, type TourZone} from '../../../components/Tour/startTour';
 import type {StudyIconPosition} from '../../../models/app/types';
 import {normalStudyCopilotStep, vipStudyCopilotStep} from '../../../utils/copilotConfigList/StudyStepConfig';
 import {ask} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 
 type Control = ComponentRef<typeof View> | null;
@@ -21,7 +22,7 @@ const controls = [
 type StudyZone = (typeof controls)[number]['zone'];
 
 async function findIcon(): Promise<TourZone> {
-  const icon = (await ask('getIconPosition')?.().catch(() => undefined)) as StudyIconPosition | undefined;
+  const icon = (await ask('getIconPosition')?.().catch(harmless)) as StudyIconPosition | undefined;
   const box = icon && {x: icon.pageX, y: icon.pageY, width: icon.width, height: icon.height};
   return {zone: 1, box, maskOffset: 10, isCircle: true};
 }
@@ -43,7 +44,7 @@ export class StudyTour {
     const seen = await studyProductStore.get<string>(key).catch(() => '1');
     if (String(seen) === '1' || !isFree()) return;
     this.isShown = true;
-    studyProductStore.set(key, '1').catch(() => undefined);
+    studyProductStore.set(key, '1').catch(harmless);
     await this.handleStart(hasPlan);
   }
 

@@ -1,19 +1,20 @@
 import type {Failure} from '../../../hooks/useFailure';
+import {navigationHelper} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {advertApi, type AdvertItem} from '../../../services/advertApi';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
 import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLessonApi';
 import type {PublicLiveItem} from '../../../services/liveRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
-import {navigationHelper} from '../../../navigation';
-import {fromHere} from '../../../navigation/fromHere';
 import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
+import {harmless} from '../../../utils/harmless';
 import {mayPass} from '../../../utils/request/mayPass';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {Toast} from '../../../utils/Toast';
 import {firstFilled, replaysOf, type SectionName} from './sections';
-import {nothing, StudyTab} from './StudyTab';
+import {StudyTab} from './StudyTab';
 
 type TrialSubject = YearSubjectMap[string][number];
 
@@ -152,7 +153,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
   private async readSubjectId(): Promise<void> {
     const {choices} = this;
     const keys = [`new_study_category${this.uid}`, `new_study_subject${this.uid}`];
-    const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(nothing);
+    const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(harmless);
     if (!stored || !this.isOpen || choices !== this.choices) return;
     const [category, subject] = stored.map((text) => (text ? JSON.parse(text) : undefined)) as [StudyCategory?, StudySubject?];
     const {plmCategory} = this.state;
@@ -179,8 +180,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private saveSubjectId(category: StudyCategory, subject: StudySubject): void {
-    studyProductStore.set(`new_study_category${this.uid}`, JSON.stringify(category)).catch(nothing);
-    studyProductStore.set(`new_study_subject${this.uid}`, JSON.stringify(subject)).catch(nothing);
+    studyProductStore.set(`new_study_category${this.uid}`, JSON.stringify(category)).catch(harmless);
+    studyProductStore.set(`new_study_subject${this.uid}`, JSON.stringify(subject)).catch(harmless);
   }
 
   private getLearnInfo({examID}: StudyCategory, {subjectID}: StudySubject): void {
@@ -209,7 +210,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
       if (!this.isLabelOpen || this.state.reading.error) return;
       if (keep({section: firstFilled(this.state)})) this.isLabelOpen = false;
     });
-    void this.arrive(keep, [this.ownClass.catch(nothing), replays, learned]);
+    void this.arrive(keep, [this.ownClass.catch(harmless), replays, learned]);
 
     const [lives, courses, banks] = trialLabels;
     void this.readPart(lives, advertApi.getAdvert({position_ids: '8', exam_id: examID}), keep, (answer) => ({

@@ -9,6 +9,7 @@ import Touchable from '../../../components/Touchable';
 import {navigationHelper} from '../../../navigation';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
 import {emit} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 
 const pictures = {new: require('./image/new_study.png') as number, old: require('./image/old_study.png') as number};
@@ -31,7 +32,7 @@ export function VersionSwitch({to, offset}: Props) {
 
   function change() {
     const isOldStudy = to === 'old' ? '1' : '0';
-    Storage.setStorageValue('isOldStudy', isOldStudy).catch(() => undefined);
+    Storage.setStorageValue('isOldStudy', isOldStudy).catch(harmless);
     emit('UpdateOldStudy', isOldStudy);
     setChanged(true);
   }

@@ -1,10 +1,10 @@
-import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {getContinueStudyUrl, goWebview} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
-import {appConfig} from '../../../utils/request/appConfig';
-import {Storage} from '../../../utils/storage/Storage';
+import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {lastPractice} from '../../../shared/study/lastPractice';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
+import {appConfig} from '../../../utils/request/appConfig';
+import {Storage} from '../../../utils/storage/Storage';
 
 /** Some schools still keep their question bank on the site: then "isNewTiku" holds "0". */
 async function isNewVersion(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import {parseHtml} from './ClassDialogs';
+import {ClassTab} from './ClassTab';
 import {questionsUrl, topMenu} from './menu';
 import {learned} from './RecordCourseCard';
-import {ClassTab} from './ClassTab';
 import {placeOf} from './sections';
 
 const curClass = {serviceClassId: 131, groupName: '税法&实务#1'};

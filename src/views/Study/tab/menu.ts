@@ -1,8 +1,8 @@
 import {CacheMode, AppSet} from '../../../host/AppSet';
 import {UMUserCustomActionCollection} from '../../../host/services';
 import {checkLogin, goWebview} from '../../../navigation';
-import {appConfig} from '../../../utils/request/appConfig';
 import {openDownloads} from '../../../shared/study/openDownloads';
+import {appConfig} from '../../../utils/request/appConfig';
 import type {RouteName} from '../../routeParams';
 import type {Sections} from './sections';
 import type {ChosenClass, StudyState} from './StudyTab';

@@ -1,7 +1,8 @@
 import {AppSet} from '../../../host/AppSet';
+import {navigationHelper} from '../../../navigation';
 import type {StudyClassEntry} from '../../../services/classRecords';
 import {courseApi} from '../../../services/courseApi';
-import {navigationHelper} from '../../../navigation';
+import {harmless} from '../../../utils/harmless';
 import {Toast} from '../../../utils/Toast';
 import {open} from './menu';
 import type {SubjectTab} from './SubjectTab';
@@ -14,7 +15,7 @@ async function withClass(tab: SubjectTab, choice: {origin: 1 | 2; tabActive?: nu
   navigationHelper.showLoading();
   const classes: unknown = await courseApi
     .postAllStudyClass(exam_type, subject_id)
-    .catch(() => undefined)
+    .catch(harmless)
     .finally(navigationHelper.hideLoading);
   const [only, ...others] = Array.isArray(classes) ? (classes as StudyClassEntry[]) : [];
   if (!only) Toast.showNote({text: '请求班级列表失败！'});

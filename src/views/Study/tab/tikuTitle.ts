@@ -1,6 +1,7 @@
 import type {ExamCategory} from '../../../models/app/types';
 import {tikuApi} from '../../../services/tikuApi';
 import {userApi} from '../../../services/userApi';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 import {categoryStore} from '../../../utils/storage/stores';
 import {tikuSubjectStore} from '../../../utils/storage/tikuStores';
@@ -19,7 +20,7 @@ async function getExamList(subjectID: number, categories: readonly ExamCategory[
   }
   const examType = Number(await Storage.getStorageValue('EXAMID')) || JUNIOR;
   const category = categories[0]?.children?.find(({id}) => id === examType);
-  if (category) categoryStore.set(category).catch(() => undefined);
+  if (category) categoryStore.set(category).catch(harmless);
   return userApi.getDistributeSubject({examType});
 }
 

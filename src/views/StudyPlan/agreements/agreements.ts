@@ -1,10 +1,10 @@
 import {ImShow} from '../../../host/ImShow';
 import type {AgreementArticle} from '../../../models/app/types';
+import {goWebview} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {contractApi} from '../../../services/contractApi';
 import {imUserApi} from '../../../services/imApi';
 import {ask, emit} from '../../../utils/events';
-import {goWebview} from '../../../navigation';
-import {fromHere} from '../../../navigation/fromHere';
 import {Toast} from '../../../utils/Toast';
 
 /** What waits for a student: agreements that he reads in the app, and contracts that he signs on an outside platform. */

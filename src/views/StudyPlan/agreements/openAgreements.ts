@@ -1,7 +1,7 @@
 import type {AgreementArticle} from '../../../models/app/types';
 import {navigate} from '../../../navigation';
-import {splitAgreements, userIsVerified} from './agreements';
 import type {EnrolScreens} from '../enrolRoutes';
+import {splitAgreements, userIsVerified} from './agreements';
 
 /** Leads through the texts that wait for the student, and on to his application. Where only contracts wait, the first opens. */
 export function openAgreements(waiting: AgreementArticle[] | undefined, {status, appendStatus}: Pick<EnrolScreens['Agreement'], 'status' | 'appendStatus'>) {

@@ -1,12 +1,12 @@
 import {Card} from '../../../components/Card';
-import {useTapGate} from '../../../hooks/useTapGate';
 import {openWheelPicker} from '../../../components/Wheel';
+import {useTapGate} from '../../../hooks/useTapGate';
 import {navigate} from '../../../navigation';
-import {getCityDataArray1} from '../../../shared/places/provinceCities';
 import {ChoiceCell, TextCell} from './Cell';
 import {titles, type Particulars} from './missing';
 import type {OptionField} from './options';
 import {pickOption} from './pickers';
+import {getCityDataArray1} from './provinceCities';
 import type {useParticulars} from './useParticulars';
 
 const PAUSE = 500;

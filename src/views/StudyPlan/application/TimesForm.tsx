@@ -3,15 +3,15 @@ import {Text} from 'react-native';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useTapGate} from '../../../hooks/useTapGate';
 import {openWheelPicker} from '../../../components/Wheel';
-import {studyPlanSettingApi, type ExamStudyHour, type StudySetting} from '../../../services/studyPlanSettingApi';
+import {useTapGate} from '../../../hooks/useTapGate';
 import {navigate} from '../../../navigation';
-import {serviceOptions} from './serviceOptions';
+import {studyPlanSettingApi, type ExamStudyHour, type StudySetting} from '../../../services/studyPlanSettingApi';
 import {Toast} from '../../../utils/Toast';
 import {ChoiceCell} from './Cell';
 import type {StudyTimes} from './missing';
 import {dayHoursOf, hasHours, hoursText} from './options';
+import {serviceOptions} from './serviceOptions';
 import type {useSaves} from './useSaves';
 
 const twoDigits = (count: number) => Array.from({length: count}, (_, number) => String(number).padStart(2, '0'));

@@ -4,10 +4,11 @@ import {useRef} from 'react';
 import {useReturn} from '../../../hooks/useReturn';
 import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import type {AgreementArticle} from '../../../models/app/types';
-import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
 import {navigate} from '../../../navigation';
-import {splitAgreements, userIsVerified} from '../agreements/agreements';
+import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
+import {harmless} from '../../../utils/harmless';
 import {Toast} from '../../../utils/Toast';
+import {splitAgreements, userIsVerified} from '../agreements/agreements';
 import type {EnrolScreens} from '../enrolRoutes';
 
 /** The student reads why before the agreements open. */
@@ -31,14 +32,14 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
   /** Reads and writes wait for each other, so that no answer is overtaken by an older one. */
   function inOrder<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
     const next = last.current.then(ask);
-    last.current = next.catch(() => undefined);
+    last.current = next.catch(harmless);
     return next;
   }
 
   const comeBack = () => {
     refused.current.forEach((takeOff) => takeOff());
     refused.current = [];
-    inOrder(reload).catch(() => undefined);
+    inOrder(reload).catch(harmless);
   };
   // A contract is signed on a web page, which tells nothing but that it has closed.
   useWebPageClosed(() => {

@@ -8,6 +8,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import {useAppEvent} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 
 const SEEN = 'GuidanceStep';
@@ -29,7 +30,7 @@ export function PlanGuideDialog({isWanted}: {isWanted: boolean}) {
   }, [isWanted]);
 
   const dismiss = () => {
-    Storage.set(SEEN, 'true').catch(() => undefined);
+    Storage.set(SEEN, 'true').catch(harmless);
     dialog.hide();
   };
   return (

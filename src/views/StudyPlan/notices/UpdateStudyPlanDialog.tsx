@@ -4,10 +4,10 @@ import {Image, Text} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {shades} from '../../../components/shades';
-import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import {WideButton} from '../../../components/WideButton';
-import type {StudyPlanStatus} from '../../../services/studyPlanApi';
+import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import {navigate} from '../../../navigation';
+import type {StudyPlanStatus} from '../../../services/studyPlanApi';
 import {openAgreements} from '../agreements/openAgreements';
 import {pictures} from '../pictures';
 

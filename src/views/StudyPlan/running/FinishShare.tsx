@@ -8,6 +8,7 @@ import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {shortDay} from '../../../utils/dates/calendarDays';
+import {harmless} from '../../../utils/harmless';
 import {requestStoragePermission} from './requestStoragePermission';
 import {ShareBottomBar} from './ShareBottomBar';
 
@@ -36,7 +37,7 @@ export function FinishShare({ref}: {ref?: Ref<FinishShareHandle>}) {
       if (next === day) return;
       setDay(next);
       // Without new words the last ones stay.
-      studyPlanApi.getStudyPlanDayCalendarInfo({day: next}).then((answer) => answer?.encourageText && setText(answer.encourageText), () => undefined);
+      studyPlanApi.getStudyPlanDayCalendarInfo({day: next}).then((answer) => answer?.encourageText && setText(answer.encourageText), harmless);
     },
   }));
 

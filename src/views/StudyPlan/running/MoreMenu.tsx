@@ -5,10 +5,10 @@ import {createStyles, useShade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {AppSet, CacheMode} from '../../../host/AppSet';
+import {navigate} from '../../../navigation';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {emit} from '../../../utils/events';
-import {navigate} from '../../../navigation';
 import {pictures} from '../pictures';
 import {Help, SavePlan, StudyStage, Upcoming} from '../studyPlanIcons';
 

@@ -5,9 +5,9 @@ import {createStyles, shade, useShade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
-import {marginTop} from '../../../utils/device/statusBarRoom';
 import {goBack} from '../../../navigation';
 import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import {PlusCircleIcon, TogglePlanBtnIcon} from '../studyPlanIcons';
 
 export type PlanType = 'day' | 'week' | 'month';

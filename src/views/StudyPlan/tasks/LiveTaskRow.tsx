@@ -2,14 +2,14 @@ import {useRef, useState, type ComponentProps} from 'react';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {TeacherLine} from '../../../shared/lives/TeacherLine';
 import {shades} from '../../../components/shades';
 import {useClock} from '../../../hooks/useClock';
-import {inMilliseconds} from '../../../utils/dates/serverTime';
-import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {liveTimeUtils} from '../../../shared/lives/liveTimes';
 import {readLive} from '../../../shared/lives/readLive';
 import {reserveLive} from '../../../shared/lives/reserveLive';
+import {TeacherLine} from '../../../shared/lives/TeacherLine';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {Toast} from '../../../utils/Toast';
 import {TaskRow} from './TaskRow';
 import {getCellTitle} from './taskTitle';

@@ -1,5 +1,5 @@
-import {inMilliseconds} from '../../../utils/dates/serverTime';
 import type {Live} from '../../../shared/lives/readLive';
+import {inMilliseconds} from '../../../utils/dates/serverTime';
 
 const wholeMinutes = (milliseconds: number) => Math.trunc(milliseconds / 60_000);
 

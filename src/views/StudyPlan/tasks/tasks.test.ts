@@ -1,9 +1,9 @@
-import type {PlanTask, PlanTaskGroup} from '../../../services/studyPlanRecords';
-import {phone} from '../../../host/phone';
-import {useSchool} from '../../../testing/school';
 import {textOf} from '../../../../school/clock';
-import {listen} from '../../../utils/events';
+import {phone} from '../../../host/phone';
+import type {PlanTask, PlanTaskGroup} from '../../../services/studyPlanRecords';
 import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
+import {useSchool} from '../../../testing/school';
+import {listen} from '../../../utils/events';
 import {targetParts, timeRuleOf} from './checkInRules';
 import {applyChecked, formatList, recount, type TaskRecord} from './groups';
 import {getCellTitle} from './taskTitle';

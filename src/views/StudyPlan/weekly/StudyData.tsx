@@ -8,11 +8,11 @@ import Linkage, {type LinkageColumn} from '../../../components/linkage';
 import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
-import {useRequest} from '../../../hooks/useRequest';
 import {WideButton} from '../../../components/WideButton';
+import {useRequest} from '../../../hooks/useRequest';
+import {navigate} from '../../../navigation';
 import {serviceClassroomApi, studyProgressApi, type CourseOverview} from '../../../services/studyProgressApi';
 import type {Named} from '../../../services/userApi';
-import {navigate} from '../../../navigation';
 import {barLook, hasNoRequired} from './numbers';
 
 const classroomType = 2;

@@ -2,9 +2,9 @@ import {useRef, type ComponentRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {Sheet} from '../../../components/Overlay/Sheet';
+import UserAvatar from '../../../components/UserAvatar';
 import {useApp} from '../../../hooks/useApp';
 import {usePictureShare} from '../../../hooks/usePictureShare';
-import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';

@@ -2,11 +2,11 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {GOODS, PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
-import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
 import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Entry, Mode} from '../../../services/questionEnums';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};

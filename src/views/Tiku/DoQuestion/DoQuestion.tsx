@@ -7,6 +7,7 @@ import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import {useParams} from '../../../hooks/useParams';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
+import {harmless} from '../../../utils/harmless';
 import {useStore} from '../../../utils/Store';
 import {Countdown} from '../components/Countdown';
 import type {DoQuestionParams} from '../params';
@@ -25,7 +26,7 @@ import {useCopyPermission} from './useCopyPermission';
 import {useScreenLife} from './useScreenLife';
 
 // Most lists begin with a choice: its code comes along with the screen's.
-loadRenderer(QuestionTypeEnum.SingleChoice).catch(() => undefined);
+loadRenderer(QuestionTypeEnum.SingleChoice).catch(harmless);
 
 /** By then the first question shows: the code of the others doesn't hold it up. */
 const SHOWN = 1000;

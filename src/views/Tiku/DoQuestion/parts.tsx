@@ -5,6 +5,7 @@ import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
+import {harmless} from '../../../utils/harmless';
 import type {RendererProps} from './renderer';
 import type {Question} from './types';
 
@@ -28,7 +29,7 @@ const loaded: Partial<Record<string, Renderer>> = {};
 /** Further on in a list there may be no connection: the code of all its types comes with it. */
 export const loadRenderers = (questions: Question[]): void =>
   questions.forEach(({questTypeID, subQuests = []}) => {
-    loadRenderer(questTypeID).catch(() => undefined);
+    loadRenderer(questTypeID).catch(harmless);
     loadRenderers(subQuests);
   });
 
@@ -56,7 +57,7 @@ function TypedBody(props: RendererProps) {
   const [Renderer, setRenderer] = useState(() => loaded[name]);
 
   useEffect(() => {
-    if (!Renderer) loadRenderer(questTypeID).then((found) => setRenderer(() => found), () => undefined);
+    if (!Renderer) loadRenderer(questTypeID).then((found) => setRenderer(() => found), harmless);
   }, [Renderer, questTypeID]);
 
   if (Renderer) return <Renderer {...props} />;

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {scaleSize, setSpText} from '../../../utils/device/deviceUtils';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 
 const STORED = 'TIKU_FONT_SIZE';
@@ -19,12 +20,12 @@ export function useReadingSize() {
   useEffect(() => {
     Storage.getStorageValue(STORED)
       .then((level) => level && setLevel(placeOf(Number(level)) + 1))
-      .catch(() => undefined);
+      .catch(harmless);
   }, []);
 
   const handleChangeFontSize = (level: number) => {
     setLevel(level);
-    Storage.setStorageValue(STORED, String(level)).catch(() => undefined);
+    Storage.setStorageValue(STORED, String(level)).catch(harmless);
   };
   const place = placeOf(fontLevel);
   return {

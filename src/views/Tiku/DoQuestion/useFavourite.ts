@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {tikuApi} from '../../../services/tikuApi';
+import {harmless} from '../../../utils/harmless';
 import {useStore} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {useSession} from './engine/useSession';
@@ -15,7 +16,7 @@ export function useFavourite(id: number) {
   useEffect(() => {
     if (known !== undefined) return;
     const learn = (isCollected: boolean) => session.state.favourites[id] ?? session.keepFavourite(id, Boolean(isCollected));
-    tikuApi.checkUserCollectedQuestion({id}).then(learn, () => undefined);
+    tikuApi.checkUserCollectedQuestion({id}).then(learn, harmless);
   }, [id, known, session]);
 
   const toggleCollect = async () => {

@@ -3,8 +3,9 @@ import {AppState} from 'react-native';
 
 import {useApp} from '../../../hooks/useApp';
 import {AppSet} from '../../../host/AppSet';
-import {appConfig} from '../../../utils/request/appConfig';
 import {isIOS} from '../../../utils/device/deviceUtils';
+import {harmless} from '../../../utils/harmless';
+import {appConfig} from '../../../utils/request/appConfig';
 import {loginStore} from '../../../utils/storage/stores';
 import {isWatched} from './engine/entries';
 import type {Session} from './engine/Session';
@@ -54,7 +55,7 @@ function watch(onMessage: (message: unknown) => void): () => void {
     socket = new WebSocket(`${appConfig.BASE_WS_URL}/ws/v1?${query.toString()}`);
     socket.onmessage = ({data}) => onMessage(data);
   };
-  open().catch(() => undefined);
+  open().catch(harmless);
   return () => {
     hasEnded = true;
     socket?.close();

@@ -4,10 +4,11 @@ import {AppState} from 'react-native';
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {useReturn} from '../../../hooks/useReturn';
 import {UMUserCustomActionCollection} from '../../../host/services';
-import {emit} from '../../../utils/events';
 import {navigationRef} from '../../../navigation/navigationRef';
-import {useStore} from '../../../utils/Store';
+import {emit} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
+import {useStore} from '../../../utils/Store';
 import {useWayBack} from '../useWayBack';
 import type {Session} from './engine/Session';
 import {load} from './engine/start';
@@ -21,7 +22,7 @@ const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
 /** By then the offer to buy has faded, or what it leads to has opened. */
 const FADED = 300;
 
-const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(() => undefined);
+const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(harmless);
 
 /** How the answering screen gets on with the rest of the app while it is open. */
 export function useScreenLife(session: Session): void {

@@ -2,10 +2,10 @@ import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
+import {navigationRef} from '../../../navigation/navigationRef';
+import {ExamType} from '../../../services/examEnums';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../services/examEnums';
-import {navigationRef} from '../../../navigation/navigationRef';
 import type {TranscriptParams} from '../params';
 
 const subjectID = SUBJECT.accounting;

@@ -8,10 +8,10 @@ import DashLine from '../../../components/DashLine';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
+import {goWebview} from '../../../navigation';
 import type {PaperSnapshotItem} from '../../../services/tikuRecords';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 import {screenW} from '../../../utils/device/deviceUtils';
-import {goWebview} from '../../../navigation';
 import {appConfig} from '../../../utils/request/appConfig';
 
 interface Props {

@@ -1,10 +1,10 @@
 import {Image, Text, View} from 'react-native';
 
-import {useScanner} from '../../../hooks/useScanner';
 import {createStyles} from '../../../components/createStyles';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useScanner} from '../../../hooks/useScanner';
 import ImageRes from '../../../image/ImageRes';
 import {buy, PAPERS} from './buy';
 import {CARD_TITLE, cardHeader} from './cardHeader';

@@ -7,9 +7,9 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import ImageRes from '../../../image/ImageRes';
-import {examApi} from '../../../services/examApi';
 import {goCustomer} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
+import {examApi} from '../../../services/examApi';
 import {CARD_TITLE} from './cardHeader';
 
 export interface SmartDialogHandle {

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {useScanner} from '../../../hooks/useScanner';
 import Icon from '../../../components/Icon';
 import Touchable from '../../../components/Touchable';
+import {useScanner} from '../../../hooks/useScanner';
 import {navigate} from '../../../navigation';
 import {AnswerCardList} from './AnswerCardList';
 import QuestionBankTip from './QuestionBankTip';

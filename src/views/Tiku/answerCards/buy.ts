@@ -1,4 +1,5 @@
 import {fromHere} from '../../../navigation/fromHere';
+import {harmless} from '../../../utils/harmless';
 import {categoryStore} from '../../../utils/storage/stores';
 
 /** Filters of the shop. */
@@ -8,6 +9,6 @@ export const PAPERS = 1;
 /** Opens the shop on the exam category that the student chose last. */
 export async function buy(type: number): Promise<void> {
   const here = fromHere();
-  const category = await categoryStore.get().catch(() => undefined);
+  const category = await categoryStore.get().catch(harmless);
   here.navigate('GoodList', {...(category && {examId: category.id}), type});
 }

@@ -1,8 +1,8 @@
 import {shade} from '../../../components/createStyles';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {tikuApi} from '../../../services/tikuApi';
 import {Entry, Mode} from '../../../services/questionEnums';
+import {tikuApi} from '../../../services/tikuApi';
 import {Book} from './Book';
 
 const empty = {

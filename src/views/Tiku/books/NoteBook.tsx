@@ -4,8 +4,8 @@ import {Page} from '../../../components/Page';
 import {PagedList} from '../../../components/PagedList';
 import {usePagedList} from '../../../hooks/usePagedList';
 import {useParams} from '../../../hooks/useParams';
-import {tikuApi} from '../../../services/tikuApi';
 import {navigate} from '../../../navigation';
+import {tikuApi} from '../../../services/tikuApi';
 import {TikuEmpty} from '../components/tikuComponents';
 import {NoteBookItem} from './NoteBookItem';
 

@@ -2,10 +2,10 @@ import {act, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {SUBJECT} from '../../../../school/data/ids';
-import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
 import {goBack, navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
 import {chosenTitle, rightNumOf} from './autoRemoval';
 
 test.each([

@@ -3,13 +3,13 @@ import {FlatList, StyleSheet, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
-import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
+import {useParams} from '../../../hooks/useParams';
 import {navigate, PracticeType} from '../../../navigation';
+import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {useStore} from '../../../utils/Store';
 import {CleanUpPage} from '../components/CleanUpPage';
 import {FreeTrialBar} from '../components/FreeTrialBar';
 import {TikuEmpty} from '../components/tikuComponents';
-import {useParams} from '../../../hooks/useParams';
 import {practiceOf} from '../practice';
 import {ChapterCard} from './ChapterCard';
 import {ContinueBar} from './ContinueBar';

@@ -2,10 +2,10 @@ import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {CATEGORY, CURATED_SET, SUBJECT} from '../../../../school/data/ids';
-import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
 import {goBack} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
 import {Storage} from '../../../utils/storage/Storage';
 
 const subjectID = SUBJECT.accounting;

@@ -1,8 +1,8 @@
 import {Text} from 'react-native';
 
-import {ExamModeStr} from '../../../services/examEnums';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import {ExamModeStr} from '../../../services/examEnums';
 
 /** Says on a paper or a homework how it may be taken; nothing where that is left open. */
 export function AnswerModeTag({answerType}: {answerType?: number}) {

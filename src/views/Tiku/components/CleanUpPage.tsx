@@ -4,8 +4,8 @@ import {StyleSheet} from 'react-native';
 import ConfirmModal from '../../../components/ConfirmModal';
 import {HeaderButton} from '../../../components/HeaderButton';
 import {Page} from '../../../components/Page';
-import {useOnePress} from '../../../hooks/useOnePress';
 import {WideButton} from '../../../components/WideButton';
+import {useOnePress} from '../../../hooks/useOnePress';
 
 interface Props {
   title: string;

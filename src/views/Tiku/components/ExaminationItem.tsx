@@ -1,10 +1,10 @@
 import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
 
-import {AnswerModeTag} from './AnswerModeTag';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {PaperListItem} from '../../../services/tikuRecords';
+import {AnswerModeTag} from './AnswerModeTag';
 import {CheckCircle} from './CheckCircle';
 import {DoneMark} from './DoneMark';
 import {GoIcon} from './GoIcon';

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 
-import {renderView} from '../../../testing/renderView';
 import {ExamType} from '../../../services/examEnums';
+import {renderView} from '../../../testing/renderView';
 import {BookItem, Countdown, ExaminationItem, KnowledgeItem} from './tikuComponents';
 
 const paper = {id: 7, name: '模拟卷（一）', examType: ExamType.ModelPaper, answerType: 2} as const;

@@ -3,8 +3,8 @@ import {Text, View} from 'react-native';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import type {OtherMockItem} from '../../../services/mockActivityApi';
 import {replace} from '../../../navigation';
+import type {OtherMockItem} from '../../../services/mockActivityApi';
 import {categoryNames} from './activity';
 
 /** Another category with contests; they take the place of these. */

@@ -3,10 +3,10 @@ import {Page} from '../../../components/Page';
 import {Row, Rows} from '../../../components/Rows';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
+import {goBack} from '../../../navigation';
 import {questionDayApi} from '../../../services/questionDayApi';
 import type {DailySubject} from '../../../services/tikuRecords';
 import {emit} from '../../../utils/events';
-import {goBack} from '../../../navigation';
 
 const INTERMEDIATE = 216;
 /** Its subjects, until the school has answered. */

@@ -3,10 +3,10 @@ import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import Mask from '../../../components/Mask';
 import Touchable from '../../../components/Touchable';
+import UserAvatar from '../../../components/UserAvatar';
 import {useApp} from '../../../hooks/useApp';
 import {usePictureShare} from '../../../hooks/usePictureShare';
 import {useRequest} from '../../../hooks/useRequest';
-import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import {questionDayApi} from '../../../services/questionDayApi';
 import type {DailyShareStats} from '../../../services/tikuRecords';

@@ -2,9 +2,9 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {openings} from '../../../../school/data/openings';
+import {navigateByName} from '../../../navigation/navigationRef';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigateByName} from '../../../navigation/navigationRef';
 import {emit} from '../../../utils/events';
 import type {DayGradeParams} from '../params';
 

@@ -1,12 +1,13 @@
 import {useRequest} from '../../../hooks/useRequest';
 import {goMainTabWithName} from '../../../navigation/tabs';
-import {categoryStore} from '../../../utils/storage/stores';
 import {dailyPracticeExamIds} from '../../../shared/study/dailyPracticeExamIds';
+import {harmless} from '../../../utils/harmless';
+import {categoryStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {HomeDailyParams} from '../params';
 
 async function ofChosenCategory(): Promise<Required<HomeDailyParams>> {
-  const {id = 0, simpleName = ''} = (await categoryStore.get().catch(() => undefined)) || {};
+  const {id = 0, simpleName = ''} = (await categoryStore.get().catch(harmless)) || {};
   if (!id) return Promise.reject({msg: '请选择品类'});
   const examId = dailyPracticeExamIds[id];
   return examId ? {examId, simpleName} : Promise.reject({msg: '当前品类暂无每日一练'});

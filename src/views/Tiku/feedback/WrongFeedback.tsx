@@ -12,9 +12,9 @@ import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {tikuApi} from '../../../services/tikuApi';
 import {fromHere} from '../../../navigation/fromHere';
 import {WrongReportType} from '../../../services/questionEnums';
+import {tikuApi} from '../../../services/tikuApi';
 import {Toast} from '../../../utils/Toast';
 import {readable} from './readable';
 

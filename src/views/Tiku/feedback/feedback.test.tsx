@@ -1,9 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../../host/phone';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigationRef} from '../../../navigation/navigationRef';
 
 test('a report that the school refuses, or that an error page answers, stays on the screen until it has arrived', async () => {
   signInAs(useSchool(), '1001');

@@ -5,9 +5,9 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
-import {isPad} from '../../../utils/device/deviceUtils';
 import {navigate} from '../../../navigation';
 import {Entry} from '../../../services/questionEnums';
+import {isPad} from '../../../utils/device/deviceUtils';
 import type {Shown} from './shown';
 
 type Picture = 'chapter' | 'modelTest' | 'knowledge' | 'easyWrong' | 'errorBook' | 'bookmark' | 'noteBook';

@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
-import {signInAs, useSchool} from '../../../testing/school';
 import {outbox} from '../../../shared/study/outbox';
+import {signInAs, useSchool} from '../../../testing/school';
 import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import type {TikuParams} from '../params';

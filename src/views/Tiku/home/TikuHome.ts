@@ -1,9 +1,10 @@
 import {tikuApi} from '../../../services/tikuApi';
 import type {Subject} from '../../../services/tikuRecords';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
+import {studyProductStore, tikuSubjectStore} from '../../../utils/storage/tikuStores';
 import {Store} from '../../../utils/Store';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
-import {studyProductStore, tikuSubjectStore} from '../../../utils/storage/tikuStores';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {TikuParams} from '../params';
 import {fetchSubjectInfo, type SubjectInfo} from './subjectInfo';
@@ -27,7 +28,6 @@ interface HomeState {
 }
 
 const UNKNOWN = -1;
-const nothing = () => undefined;
 
 /** The student's home in the question bank: one subject of an exam, and the way to the others. */
 export class TikuHome extends Store<HomeState> {
@@ -52,7 +52,7 @@ export class TikuHome extends Store<HomeState> {
   /** Loads for this student, until the returned function closes the page. */
   open(uid: string): () => void {
     this.isOpen = true;
-    Storage.set('isFirstTiku', 1).catch(nothing);
+    Storage.set('isFirstTiku', 1).catch(harmless);
     if (this.state.subjectID) this.tellApp();
     void this.findClass(uid).then(this.refresh);
     return () => {
@@ -62,7 +62,7 @@ export class TikuHome extends Store<HomeState> {
 
   /** Another subject of the exam; the device remembers the choice. */
   selectTiku = (subject: Subject): Promise<void> => {
-    tikuSubjectStore.set({examID: subject.parentID, subjectID: subject.id}).catch(nothing);
+    tikuSubjectStore.set({examID: subject.parentID, subjectID: subject.id}).catch(harmless);
     return this.show(subject.id);
   };
 
@@ -93,12 +93,12 @@ export class TikuHome extends Store<HomeState> {
   /** Other screens and the purchase prompt go by the app's current subject. */
   private tellApp(): void {
     const {subjectID, access} = this.state;
-    storeDispatcher.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}).catch(nothing);
-    storeDispatcher.dispatch({type: 'app/MODIFY_ACCESS', payload: {access}}).catch(nothing);
+    storeDispatcher.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}).catch(harmless);
+    storeDispatcher.dispatch({type: 'app/MODIFY_ACCESS', payload: {access}}).catch(harmless);
   }
 
   private async findClass(uid: string): Promise<void> {
-    this.classID ||= (await studyProductStore.get(uid).catch(nothing))?.id ?? 0;
+    this.classID ||= (await studyProductStore.get(uid).catch(harmless))?.id ?? 0;
   }
 
   /** Without its exam the page still serves the one subject. */

@@ -1,5 +1,5 @@
-import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {PracticeType} from '../../../navigation';
+import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {lastPractice} from '../../../shared/study/lastPractice';
 import type {DoQuestionParams} from '../params';
 import type {Figures} from './subjectInfo';

@@ -1,5 +1,5 @@
-import {ExamType} from '../../../services/examEnums';
 import {navigate} from '../../../navigation';
+import {ExamType} from '../../../services/examEnums';
 import {Toast} from '../../../utils/Toast';
 import {openOrOffer} from '../practice';
 import type {Shown} from './shown';

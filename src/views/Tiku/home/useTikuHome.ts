@@ -2,10 +2,10 @@ import {useEffect, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
 import {useReturn} from '../../../hooks/useReturn';
-import {appConfig} from '../../../utils/request/appConfig';
-import {useAppEvent} from '../../../utils/events';
 import {getContinueStudyUrl, goWebview} from '../../../navigation';
 import {goMainTabWithName} from '../../../navigation/tabs';
+import {useAppEvent} from '../../../utils/events';
+import {appConfig} from '../../../utils/request/appConfig';
 import type {TikuParams} from '../params';
 import {useWayBack} from '../useWayBack';
 import {TikuHome} from './TikuHome';

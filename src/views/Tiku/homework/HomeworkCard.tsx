@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
-import {AnswerModeTag} from '../components/AnswerModeTag';
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import DashLine from '../../../components/DashLine';
@@ -9,6 +8,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import type {HomeworkListItem} from '../../../services/tikuRecords';
 import {screenW} from '../../../utils/device/deviceUtils';
+import {AnswerModeTag} from '../components/AnswerModeTag';
 import {DoneMark} from '../components/DoneMark';
 import {FoldMark} from '../components/FoldMark';
 import {GoIcon} from '../components/GoIcon';

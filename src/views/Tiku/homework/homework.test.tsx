@@ -2,13 +2,13 @@ import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
-import type {HomeworkListItem} from '../../../services/tikuRecords';
+import {goBack, navigate} from '../../../navigation';
+import {navigationRef} from '../../../navigation/navigationRef';
 import {HomeworkType} from '../../../services/examEnums';
+import type {HomeworkListItem} from '../../../services/tikuRecords';
 import {renderScreen} from '../../../testing/renderScreen';
 import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
-import {goBack, navigate} from '../../../navigation';
-import {navigationRef} from '../../../navigation/navigationRef';
 import {HomeworkKinds} from './HomeworkKinds';
 import {getMonthData} from './months';
 

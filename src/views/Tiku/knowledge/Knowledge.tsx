@@ -5,8 +5,8 @@ import {PagedList} from '../../../components/PagedList';
 import {useApp} from '../../../hooks/useApp';
 import {usePagedList} from '../../../hooks/usePagedList';
 import {useParams} from '../../../hooks/useParams';
-import {knowledgeApi} from '../../../services/knowledgeApi';
 import {navigate} from '../../../navigation';
+import {knowledgeApi} from '../../../services/knowledgeApi';
 import {KnowledgeItem, TikuEmpty} from '../components/tikuComponents';
 import {openIfBought, practiceOf} from '../practice';
 

@@ -3,7 +3,6 @@ import {Image, Text, View} from 'react-native';
 
 import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
-import {StudyItems} from '../../../shared/knowledge/StudyItems';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
@@ -16,6 +15,7 @@ import ImageRes from '../../../image/ImageRes';
 import {eduApi, type KnowledgePointDetail} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';
 import {Introduction} from './Introduction';
+import {StudyItems} from './StudyItems';
 import {TeacherSheet} from './TeacherSheet';
 
 /** What a knowledge point is about, and all that teaches it. */

@@ -5,8 +5,8 @@ import {createStyles} from '../../../components/createStyles';
 import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useOnePress} from '../../../hooks/useOnePress';
 import UserAvatar from '../../../components/UserAvatar';
+import {useOnePress} from '../../../hooks/useOnePress';
 import ImageRes from '../../../image/ImageRes';
 import type {KnowledgePointTeacher} from '../../../services/eduApi';
 

@@ -5,8 +5,8 @@ import {Image, Text, View} from 'react-native';
 import {createStyles, shade, useShade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import ImageRes from '../../../image/ImageRes';
-import type {SimplePaperInfo} from '../../../services/tikuRecords';
 import {ExamType} from '../../../services/examEnums';
+import type {SimplePaperInfo} from '../../../services/tikuRecords';
 
 interface Props {
   type: ExamType;

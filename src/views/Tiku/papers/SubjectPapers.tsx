@@ -2,9 +2,9 @@ import type {ComponentProps} from 'react';
 
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {tikuApi} from '../../../services/tikuApi';
 import type {ExamType} from '../../../services/examEnums';
 import {Entry} from '../../../services/questionEnums';
+import {tikuApi} from '../../../services/tikuApi';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';
 import {PaperList} from './PaperList';

@@ -1,5 +1,5 @@
-import {ExamType} from '../../../services/examEnums';
 import {navigate} from '../../../navigation';
+import {ExamType} from '../../../services/examEnums';
 import {doneFirst} from './doneFirst';
 import {openPaper} from './openPaper';
 

@@ -1,5 +1,5 @@
-import type {PaperListItem} from '../../../services/tikuRecords';
 import {navigate} from '../../../navigation';
+import type {PaperListItem} from '../../../services/tikuRecords';
 import type {RecordParams} from '../params';
 
 type Paper = Pick<PaperListItem, 'id' | 'answerType' | 'name'>;

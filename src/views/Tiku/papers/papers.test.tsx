@@ -3,11 +3,11 @@ import userEvent from '@testing-library/user-event';
 
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import type {AppModelState} from '../../../models/app/state';
-import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
-import {ExamType} from '../../../services/examEnums';
 import {goBack, navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
+import {ExamType} from '../../../services/examEnums';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
 
 const click = async (name: string) => userEvent.click(await screen.findByText(name));
 const opened = () => navigationRef.getCurrentRoute()?.name;

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 
+import {harmless} from '../../../utils/harmless';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 
 let holders = 0;
@@ -8,7 +9,7 @@ function hold(change: 1 | -1) {
   const wasHidden = holders > 0;
   holders += change;
   const value = holders > 0;
-  if (value !== wasHidden) storeDispatcher.dispatch({type: 'app/hideFree', payload: {value}}).catch(() => undefined);
+  if (value !== wasHidden) storeDispatcher.dispatch({type: 'app/hideFree', payload: {value}}).catch(harmless);
 }
 
 /** The purchase prompt offers no trial while any screen that uses this is open. */

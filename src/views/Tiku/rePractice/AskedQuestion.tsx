@@ -5,8 +5,8 @@ import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
-import type {Question, QuestionOption} from '../../../services/questionRecords';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
+import type {Question, QuestionOption} from '../../../services/questionRecords';
 import {stripHtmlTags} from '../../../utils/texts/html';
 import {TeacherBubble} from './Bubble';
 

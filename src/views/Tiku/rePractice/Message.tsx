@@ -4,17 +4,17 @@ import {createStyles, shade} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../hooks/useApp';
 import UserAvatar from '../../../components/UserAvatar';
-import type {Question} from '../../../services/questionRecords';
+import {useApp} from '../../../hooks/useApp';
 import {navigate} from '../../../navigation';
+import type {Question} from '../../../services/questionRecords';
 import {useStore} from '../../../utils/Store';
 import {stripHtmlTags} from '../../../utils/texts/html';
 import {AskedQuestion} from './AskedQuestion';
 import {Interlude, TeacherBubble} from './Bubble';
 import {Recommended} from './Recommended';
-import type {RePractice, RePracticeMessage} from './RePractice';
 import {chosenLetters, isRight, rightLetters} from './report';
+import type {RePractice, RePracticeMessage} from './RePractice';
 
 /** One turn of the conversation. */
 export function Message({message, practice}: {message: RePracticeMessage; practice: RePractice}) {

@@ -1,8 +1,8 @@
-import {studyPlanApi, type KnowledgeRecommendation} from '../../../services/studyPlanApi';
-import type {Question} from '../../../services/questionRecords';
-import {Store} from '../../../utils/Store';
-import type {Outbox} from '../../../shared/study/outbox';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
+import type {Question} from '../../../services/questionRecords';
+import {studyPlanApi, type KnowledgeRecommendation} from '../../../services/studyPlanApi';
+import type {Outbox} from '../../../shared/study/outbox';
+import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {answeredAs, answersOf, FINISHED, isRight, type HomeworkReport} from './report';
 

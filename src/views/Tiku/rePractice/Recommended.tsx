@@ -1,12 +1,12 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
-import {practisePoint} from '../../../navigation/practisePoint';
-import {StudyItems} from '../../../shared/knowledge/StudyItems';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {practisePoint} from '../../../navigation/practisePoint';
 import type {KnowledgeRecommendation} from '../../../services/studyPlanApi';
 import {stripHtmlTags} from '../../../utils/texts/html';
+import {StudyItems} from '../knowledge/StudyItems';
 import {Interlude} from './Bubble';
 
 /** What the answers have shown to be weak, and what helps. */

@@ -7,15 +7,15 @@ import EmptyTip from '../../../components/EmptyTip';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
+import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
-import {useStore} from '../../../utils/Store';
 import {outbox} from '../../../shared/study/outbox';
+import {useStore} from '../../../utils/Store';
 import {ProgressBar} from '../components/tikuComponents';
-import {useParams} from '../../../hooks/useParams';
 import {Message} from './Message';
-import {RePractice} from './RePractice';
 import {withUnsent, type HomeworkReport} from './report';
+import {RePractice} from './RePractice';
 
 /** The wrong questions of a homework once more, as a talk with the teacher. */
 export default function WrongQuestionsReRractice() {

@@ -1,8 +1,8 @@
 import {phone} from '../../../host/phone';
 import type {Question} from '../../../services/questionRecords';
 import {Outbox} from '../../../shared/study/outbox';
-import {RePractice} from './RePractice';
 import {withUnsent, type HomeworkReport} from './report';
+import {RePractice} from './RePractice';
 
 const question = (id: number, questTypeID = 1): Question => ({
   id,

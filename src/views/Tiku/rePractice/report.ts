@@ -1,5 +1,5 @@
-import type {studyPlanApi} from '../../../services/studyPlanApi';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
+import type {studyPlanApi} from '../../../services/studyPlanApi';
 import type {Letter} from '../../../shared/study/outbox';
 
 export type HomeworkReport = Awaited<ReturnType<typeof studyPlanApi.getHomeworkReportQuestions>>;

@@ -11,8 +11,8 @@ import {navigate} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {CodeCamera} from './CodeCamera';
 import {canTypeCode} from './reader';
-import {readCode} from './scanned';
 import {ScanLine} from './ScanLine';
+import {readCode} from './scanned';
 
 /**
  * Reads the codes in the school's papers and books. It takes one, and goes before what the code leads to opens. Who looks

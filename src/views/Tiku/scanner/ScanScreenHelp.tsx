@@ -3,10 +3,10 @@ import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
 import Touchable from '../../../components/Touchable';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import ImageRes from '../../../image/ImageRes';
-import {isPad} from '../../../utils/device/deviceUtils';
-import {marginTop} from '../../../utils/device/statusBarRoom';
 import {goBack} from '../../../navigation';
 import {goMainTabWithName} from '../../../navigation/tabs';
+import {isPad} from '../../../utils/device/deviceUtils';
+import {marginTop} from '../../../utils/device/statusBarRoom';
 import {buy, COURSES, PAPERS} from '../answerCards/buy';
 
 interface Colours {

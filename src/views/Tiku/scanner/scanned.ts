@@ -1,6 +1,7 @@
-import {examApi} from '../../../services/examApi';
 import {enterRecordLesson, goWebview} from '../../../navigation';
 import {decorateWebUrl} from '../../../navigation/webPage';
+import {examApi} from '../../../services/examApi';
+import {harmless} from '../../../utils/harmless';
 import {Toast} from '../../../utils/Toast';
 
 /** What stands behind the last "/", with its query. */
@@ -12,7 +13,7 @@ const shortLinkOf = (text: string): string => extractFinalComponentWithURL(text)
 /** The course that a code in a book stands for; "" for all other codes. */
 async function courseOf(text: string): Promise<string> {
   const id = shortLinkOf(text);
-  const target = id ? await examApi.getRedirectUrl({id}).catch(() => undefined) : undefined;
+  const target = id ? await examApi.getRedirectUrl({id}).catch(harmless) : undefined;
   const path = String(target?.originPath ?? '');
   return path.indexOf('/toCourseMedia/') > 0 ? extractFinalComponentWithURL(path) : '';
 }

@@ -6,8 +6,8 @@ import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
-import type {PagedList} from '../../../hooks/usePagedList';
 import UserAvatar from '../../../components/UserAvatar';
+import type {PagedList} from '../../../hooks/usePagedList';
 import type {UserEvaluation} from '../../../services/eduApi';
 import {inHalfStars, monthAndDay, type Lesson} from './evaluation';
 

@@ -1,4 +1,5 @@
 import {commentApi} from '../../../services/commentApi';
+import {harmless} from '../../../utils/harmless';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 
@@ -16,7 +17,7 @@ export class VideoRating extends Store<{like?: boolean}> {
   }
 
   readonly load = async () => {
-    const rated = await commentApi.getVideoLikes({video_id: this.videoId}).catch(() => undefined);
+    const rated = await commentApi.getVideoLikes({video_id: this.videoId}).catch(harmless);
     if (rated) this.set({like: rated.like_info?.like});
   };
 

@@ -1,8 +1,8 @@
 import {ImShow} from '../../../host/ImShow';
-import {isIOS, isPortrait} from '../../../utils/device/deviceUtils';
-import {orientation} from '../../../utils/device/orientation';
 import {checkLogin} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
+import {isIOS, isPortrait} from '../../../utils/device/deviceUtils';
+import {orientation} from '../../../utils/device/orientation';
 
 /** The phone takes so long to turn. */
 const TURN = 500;

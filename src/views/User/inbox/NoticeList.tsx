@@ -9,9 +9,9 @@ import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import {usePagedList} from '../../../hooks/usePagedList';
 import {AppSet, CacheMode} from '../../../host/AppSet';
+import {goLive, goWebview, navigate} from '../../../navigation';
 import {messageCenterApi, type SystemNotice} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
-import {goLive, goWebview, navigate} from '../../../navigation';
 import {Toast} from '../../../utils/Toast';
 import {pageSize, useRefreshNote} from './useInbox';
 

@@ -8,14 +8,14 @@ import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import UserAvatar from '../../../components/UserAvatar';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {usePagedList} from '../../../hooks/usePagedList';
-import UserAvatar from '../../../components/UserAvatar';
+import {goWebview} from '../../../navigation';
 import {messageCenterApi, type InteractiveMessage} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
-import {goWebview} from '../../../navigation';
-import {toEmoji, toShortNames} from './emoji';
 import {Toast} from '../../../utils/Toast';
+import {toEmoji, toShortNames} from './emoji';
 import {pageOf, relatedText} from './reply';
 import {pageSize, useRefreshNote} from './useInbox';
 

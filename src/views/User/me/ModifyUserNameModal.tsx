@@ -2,9 +2,9 @@ import {useImperativeHandle, useRef, useState, type ComponentProps, type Ref} fr
 import {Keyboard, Text, View} from 'react-native';
 
 import {createStyles, useShade} from '../../../components/createStyles';
+import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
-import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {shades} from '../../../components/shades';
 
 interface FieldProps extends Omit<ComponentProps<typeof NoScaleTextInput>, 'ref' | 'onChangeText'> {

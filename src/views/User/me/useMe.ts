@@ -7,11 +7,12 @@ import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
 import {useStatusBar} from '../../../hooks/useStatusBar';
 import {AppSet} from '../../../host/AppSet';
+import {goWebview} from '../../../navigation';
 import {bonusPointApi} from '../../../services/bonusPointApi';
 import {shareQuestionApi} from '../../../services/shareQuestionApi';
 import {userApi} from '../../../services/userApi';
 import {useAppEvent} from '../../../utils/events';
-import {goWebview} from '../../../navigation';
+import {harmless} from '../../../utils/harmless';
 import {appConfig} from '../../../utils/request/appConfig';
 import {checkUpdate} from './checkUpdate';
 
@@ -56,7 +57,7 @@ export function useMe(onSight?: () => unknown) {
   const coupons = useRequest(() => userApi.getAvailabelCoupon({page: 1, pageSize: 100}), [], ofStudent);
 
   const look = () => {
-    void checkUpdate().catch(() => undefined);
+    void checkUpdate().catch(harmless);
     onSight?.();
   };
   const refresh = async () => {

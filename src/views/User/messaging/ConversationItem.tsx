@@ -3,8 +3,8 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {useDarkMode} from '../../../hooks/useDarkMode';
 import UserAvatar from '../../../components/UserAvatar';
+import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import type {ConversationEntry} from '../../../models/app/types';
 import {isSame, lastMessage, messageTime, statusOf, tagsOf} from './conversation';

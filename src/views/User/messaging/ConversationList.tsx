@@ -3,8 +3,8 @@ import {ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent} fro
 
 import {Boundary} from '../../../components/Boundary';
 import type {ConversationEntry} from '../../../models/app/types';
-import {ConversationItem, ROW, type RowActions} from './ConversationItem';
 import {keyOf} from './conversation';
+import {ConversationItem, ROW, type RowActions} from './ConversationItem';
 
 const FIRST_ROWS = 10;
 /** So many rows stand ready above and below the screen. They change a few at a time, which no finger feels. */

@@ -9,6 +9,7 @@ import {shades} from '../../../components/shades';
 import type {ConversationEntry} from '../../../models/app/types';
 import {imMessageApi} from '../../../services/imApi';
 import {emit} from '../../../utils/events';
+import {harmless} from '../../../utils/harmless';
 
 /** Pins a conversation to the top of the list, or takes it from there. A refusal changes nothing. */
 async function requestSetConversationTop(entry: ConversationEntry) {
@@ -36,7 +37,7 @@ export function ConversationMenu({entry, onClose, onMoved}: Props) {
 
   const pin = () => {
     onClose();
-    if (entry) requestSetConversationTop(entry).then(onMoved, () => undefined);
+    if (entry) requestSetConversationTop(entry).then(onMoved, harmless);
   };
   return (
     <Sheet isVisible={entry !== null} label="会话菜单" animation="fade" backdropOpacity={0.6} style={styles.sheet} onBackdropPress={onClose}>

@@ -5,6 +5,7 @@ import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 
 const KEY = 'IMHelpStep';
@@ -24,7 +25,7 @@ export function IMHelpStep() {
   const close = () => {
     setVisible(false);
     StatusBar.setBarStyle('dark-content');
-    Storage.set(KEY, 'true').catch(() => undefined);
+    Storage.set(KEY, 'true').catch(harmless);
   };
 
   return (

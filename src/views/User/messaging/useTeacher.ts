@@ -6,8 +6,7 @@ import {useInFront} from '../../../hooks/useInFront';
 import {ImShow} from '../../../host/ImShow';
 import type {UserStatus} from '../../../models/app/types';
 import {imUserApi} from '../../../services/imApi';
-
-const nothing = () => undefined;
+import {harmless} from '../../../utils/harmless';
 
 /** Follows what teachers are busy with: the student's own teachers at each visit, and for a teacher himself all the time. */
 export function useWorkStatus() {
@@ -75,11 +74,11 @@ export function useWorkStatus() {
   }, [isFocused]);
   // The list may come after the visit has begun.
   useEffect(() => {
-    if (isFocused && hasConversations) refreshPartners().catch(nothing);
+    if (isFocused && hasConversations) refreshPartners().catch(harmless);
   }, [isFocused, hasConversations]);
   useEffect(() => {
     if (!isFocused || !isTeacher || !uid) return;
-    refreshProfile().catch(nothing);
+    refreshProfile().catch(harmless);
     void followOwn();
   }, [isFocused, isTeacher, uid]);
 }

@@ -3,10 +3,10 @@ import {Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {CropZoom, type CropZoomRefType} from 'react-native-zoom-toolkit';
 
-import {cutPhoto, type Photo} from '../../../utils/device/photos';
 import SafeModal from '../../../components/SafeModal';
 import Touchable from '../../../components/Touchable';
 import {useOnePress} from '../../../hooks/useOnePress';
+import {cutPhoto, type Photo} from '../../../utils/device/photos';
 
 interface Props {
   photo: Photo;

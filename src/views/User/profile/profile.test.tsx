@@ -1,9 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {phone} from '../../../host/phone';
+import {navigate} from '../../../navigation';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-import {navigate} from '../../../navigation';
 import {saveField} from './saveField';
 
 /** The school answers only when the test lets it, for paths that end in `path`. */

@@ -1,4 +1,5 @@
 import {legacyUserApi} from '../../../services/legacyUserApi';
+import {harmless} from '../../../utils/harmless';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Toast} from '../../../utils/Toast';
 
@@ -15,7 +16,7 @@ export function saveField(field: string, value: string | number, signIn = curren
     await legacyUserApi.modifyUserField({field, value});
     return holds();
   });
-  last = save.catch(() => undefined);
+  last = save.catch(harmless);
   return save;
 }
 

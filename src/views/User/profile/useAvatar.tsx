@@ -1,12 +1,13 @@
 import {useRef, useState} from 'react';
 
 import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
-import {PhotoCutter} from './PhotoCutter';
 import {useAppDispatch} from '../../../hooks/useApp';
 import {commonApi} from '../../../services/commonApi';
 import {pickPhoto, type Photo} from '../../../utils/device/photos';
+import {harmless} from '../../../utils/harmless';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Toast} from '../../../utils/Toast';
+import {PhotoCutter} from './PhotoCutter';
 import {PickPhotoDialog, type PhotoSource, type PickPhotoDialogHandle} from './PickPhotoDialog';
 import {saveField} from './saveField';
 
@@ -21,7 +22,7 @@ export function useAvatar(onPicked: (uri: string) => void) {
   const [photo, setPhoto] = useState<Photo>();
 
   // A broken-off choice needs no word.
-  const selectImg = (from: number) => pickPhoto(from !== 3).then(setPhoto, () => undefined);
+  const selectImg = (from: number) => pickPhoto(from !== 3).then(setPhoto, harmless);
 
   async function upload(uri: string) {
     const signIn = currentSignIn();

@@ -1,10 +1,10 @@
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {ImShow} from '../../../host/ImShow';
-import {debugLog, failureText} from '../../../services/debugLogApi';
 import {navigationHelper} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {Tab} from '../../../navigation/routeNames';
+import {debugLog, failureText} from '../../../services/debugLogApi';
 import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
 import {Toast} from '../../../utils/Toast';
 

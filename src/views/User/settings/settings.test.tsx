@@ -1,8 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {navigationRef} from '../../../navigation/navigationRef';
-import {renderScreen} from '../../../testing/renderScreen';
 import {steerLine} from '../../../testing/line';
+import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 
 test('push notices go off and on again by their switch, and stay off at the next start', async () => {

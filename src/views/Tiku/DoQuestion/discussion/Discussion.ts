@@ -1,5 +1,6 @@
 import type {Failure} from '../../../../hooks/useFailure';
 import {commentApi, CommentTarget, type CommentEntry, type CommentReplyEntry} from '../../../../services/commentApi';
+import {harmless} from '../../../../utils/harmless';
 import {Store} from '../../../../utils/Store';
 import {Toast} from '../../../../utils/Toast';
 
@@ -73,7 +74,7 @@ export class Discussion extends Store<DiscussionState> {
     this.isLoaded = true;
     const {target, fk, fkSub} = this.options;
     if (target === CommentTarget.Question) {
-      commentApi.topComment({commentType: target, fk, fkSub}).then((topComments) => this.set({topComments}), () => undefined);
+      commentApi.topComment({commentType: target, fk, fkSub}).then((topComments) => this.set({topComments}), harmless);
     }
     this.set({loading: true});
     const error = await this.fetch(1).then(() => undefined, (failure: Failure) => failure);
@@ -207,6 +208,6 @@ const address = (commentID: number, {userID, content}: CommentEntry | CommentRep
   ({device: APP, targetUserID: userID, commentID, commentContent: content}) as const;
 
 const assistantId = async (): Promise<number | null> => {
-  const robot = await commentApi.getRobotID().catch(() => undefined);
+  const robot = await commentApi.getRobotID().catch(harmless);
   return parseInt(String(robot?.robotUserId), 10) || null;
 };

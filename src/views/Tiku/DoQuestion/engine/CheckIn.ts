@@ -1,5 +1,6 @@
-import {studyPlanApi, type CheckRemind} from '../../../../services/studyPlanApi';
 import {Entry} from '../../../../services/questionEnums';
+import {studyPlanApi, type CheckRemind} from '../../../../services/studyPlanApi';
+import {harmless} from '../../../../utils/harmless';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 
@@ -36,7 +37,7 @@ export class CheckIn extends Store<{info?: CheckRemind['remindInfo']}> {
 
   async ask(params: DoQuestionParams): Promise<void> {
     const resource = resourceOf(params);
-    const answer = resource && (await studyPlanApi.getCheckRemind(resource).catch(() => undefined));
+    const answer = resource && (await studyPlanApi.getCheckRemind(resource).catch(harmless));
     if (answer?.needRemind && !this.isWaived) this.set({info: answer.remindInfo});
   }
 

@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react';
 
 import {triedFreeQuestions} from '../../../../services/practiceAnswers';
-import {Outbox} from '../../../../shared/study/outbox';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
+import {Outbox} from '../../../../shared/study/outbox';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';

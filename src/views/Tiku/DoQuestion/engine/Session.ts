@@ -2,9 +2,10 @@ import {fromHere} from '../../../../navigation/fromHere';
 import {countAsTried} from '../../../../services/practiceAnswers';
 import {presentStudent} from '../../../../services/presentStudent';
 import {questionApi} from '../../../../services/questionApi';
+import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {tikuApi} from '../../../../services/tikuApi';
 import {OTHER_DEVICE, type Letter, type Outbox} from '../../../../shared/study/outbox';
-import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
+import {harmless} from '../../../../utils/harmless';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
@@ -176,7 +177,7 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params) || this.restored.has(question.id)) return;
     this.restored.add(question.id);
-    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).then((saved) => saved ?? '', () => undefined);
+    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).then((saved) => saved ?? '', harmless);
     const now = this.state.questions[index];
     // Whoever has answered again in the meantime keeps the new answer.
     if (!now || getHasDone(now)) return;
@@ -196,7 +197,7 @@ export class Session extends Store<SessionState> {
     const {id} = this.state.questions[index] ?? {};
     if (id === undefined) return;
     await this.outbox.flush();
-    const statistic = await questionApi.GetQuestionInfo(id).catch(() => undefined);
+    const statistic = await questionApi.GetQuestionInfo(id).catch(harmless);
     const question = this.state.questions[index];
     if (statistic && question) this.change(index, mark(question, {statistic}));
   };
@@ -231,7 +232,7 @@ export class Session extends Store<SessionState> {
     const {params, subjectID} = this;
     const {id, isDone} = this.state.questions[index] ?? {};
     if (id === undefined || this.isOver || !this.changed.has(id)) return;
-    if (isDone && params.entry === Entry.Free) countAsTried(subjectID, id).catch(() => undefined);
+    if (isDone && params.entry === Entry.Free) countAsTried(subjectID, id).catch(harmless);
     this.uid ||= await presentStudent().catch(() => '');
 
     // As it stands by now.

@@ -1,10 +1,11 @@
+import {ExamType} from '../../../../services/examEnums';
 import {presentStudent} from '../../../../services/presentStudent';
 import {questionDayApi} from '../../../../services/questionDayApi';
+import {Entry} from '../../../../services/questionEnums';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
-import {ExamType} from '../../../../services/examEnums';
-import {Entry} from '../../../../services/questionEnums';
 import {emit} from '../../../../utils/events';
+import {harmless} from '../../../../utils/harmless';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord} from '../types';
 import {partsWith} from './paper';
@@ -36,7 +37,7 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
   }
   const isHomework = entry === Entry.ClassHomework;
   const recordId = await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}));
-  if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(() => undefined);
+  if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(harmless);
   return () =>
     here.replace('Transcript', {
       isQELTA,

@@ -1,5 +1,5 @@
-import {testRequests} from '../../../../testing/requests';
 import {Entry, Mode} from '../../../../services/questionEnums';
+import {testRequests} from '../../../../testing/requests';
 import type {ExamPart, Flag, Question} from '../types';
 import {redoParams} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, paramsOfNext} from './opening';

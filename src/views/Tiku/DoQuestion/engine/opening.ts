@@ -1,7 +1,7 @@
 import {knowledgeQuestionApi} from '../../../../services/knowledgeApi';
 import {questionApi} from '../../../../services/questionApi';
-import {tikuApi} from '../../../../services/tikuApi';
 import {Entry, Mode, QuestionTypeEnum, type EntryName} from '../../../../services/questionEnums';
+import {tikuApi} from '../../../../services/tikuApi';
 import type {Letter} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import type {AnswerStatus, ExamPaper, ExamPart, ExamRecordDetail, Question} from '../types';

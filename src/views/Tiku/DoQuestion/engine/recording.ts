@@ -1,5 +1,5 @@
-import type {Letter} from '../../../../shared/study/outbox';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
+import type {Letter} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import type {Question} from '../types';
 import {isPaper, isSat} from './entries';

@@ -1,13 +1,14 @@
 import {alert} from '../../../../components/Overlay/alert';
+import {goMainTabWithName} from '../../../../navigation/tabs';
+import {practiceRecord} from '../../../../services/continueLearning';
 import {debugLog, failureText} from '../../../../services/debugLogApi';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
-import {practiceRecord} from '../../../../services/continueLearning';
+import {showNotPurchased} from '../../../../shared/study/showNotPurchased';
 import {emit} from '../../../../utils/events';
+import {harmless} from '../../../../utils/harmless';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
 import {mayPass} from '../../../../utils/request/mayPass';
 import {storeDispatcher} from '../../../../utils/storeDispatcher';
-import {goMainTabWithName} from '../../../../navigation/tabs';
-import {showNotPurchased} from '../../../../shared/study/showNotPurchased';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
 import {isPaper} from './entries';
@@ -31,7 +32,7 @@ export async function start(session: Session): Promise<void> {
   void lookUpPlace(session.params)
     .then(({name, nextID}) => session.set({nextID, ...(name && {name})}))
     // Without a title, and without an offer to go on.
-    .catch(() => undefined);
+    .catch(harmless);
   await load(session);
 }
 

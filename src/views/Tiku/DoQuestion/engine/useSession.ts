@@ -2,8 +2,8 @@ import {useRoute} from '@react-navigation/native';
 import {createContext, useContext, useEffect, useState} from 'react';
 
 import {useApp} from '../../../../hooks/useApp';
-import {outbox} from '../../../../shared/study/outbox';
 import {fromHere} from '../../../../navigation/fromHere';
+import {outbox} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
 import {Session} from './Session';
 import {start} from './start';

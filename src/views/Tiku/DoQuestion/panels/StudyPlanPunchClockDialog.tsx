@@ -7,6 +7,7 @@ import {shades} from '../../../../components/shades';
 import ImageRes from '../../../../image/ImageRes';
 import {studyPlanApi} from '../../../../services/studyPlanApi';
 import {scaleSize} from '../../../../utils/device/deviceUtils';
+import {harmless} from '../../../../utils/harmless';
 import {useStore} from '../../../../utils/Store';
 import {Toast} from '../../../../utils/Toast';
 import {useSession} from '../engine/useSession';
@@ -22,7 +23,7 @@ export default function StudyPlanPunchClockDialog() {
   const close = (tell?: () => void) =>
     panels.close(() => {
       tell?.();
-      if (!isRemind) studyPlanApi.dontRemindToday().catch(() => undefined);
+      if (!isRemind) studyPlanApi.dontRemindToday().catch(harmless);
       checkIn.goOn();
     });
   const punch = async () => {

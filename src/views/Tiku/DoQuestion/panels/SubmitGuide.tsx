@@ -1,9 +1,10 @@
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../../../components/createStyles';
-import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import Icon from '../../../../components/Icon';
+import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {shades} from '../../../../components/shades';
+import {harmless} from '../../../../utils/harmless';
 import {Storage} from '../../../../utils/storage/Storage';
 import {GUIDED} from '../engine/Session';
 import {useSession} from '../engine/useSession';
@@ -14,7 +15,7 @@ export default function SubmitGuide() {
   const styles = useStyles();
   const {panels} = useSession();
   const understand = () => {
-    Storage.setStorageValue(GUIDED, '1').catch(() => undefined);
+    Storage.setStorageValue(GUIDED, '1').catch(harmless);
     panels.close();
   };
   return (

@@ -5,8 +5,8 @@ import {createStyles} from '../../../../components/createStyles';
 import Icon from '../../../../components/Icon';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
-import {appConfig} from '../../../../utils/request/appConfig';
 import {goWebview} from '../../../../navigation';
+import {appConfig} from '../../../../utils/request/appConfig';
 import {QuestionContext} from '../renderer';
 
 interface Props {

@@ -1,3 +1,4 @@
+import {harmless} from '../../../../utils/harmless';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
 import {CLEARED, type Calculation, type Change} from './calculation';
@@ -6,7 +7,7 @@ const keys = {number: 'CalculatorNumber', storedNumber: 'CalculatorStoredNumber'
 
 const keep = (calculation: Calculation): void =>
   (Object.keys(keys) as (keyof Calculation)[]).forEach((field) => {
-    Storage.setStorageValue(keys[field], calculation[field]).catch(() => undefined);
+    Storage.setStorageValue(keys[field], calculation[field]).catch(harmless);
   });
 
 /** Every opening of the answering screen starts with a clear calculator. */

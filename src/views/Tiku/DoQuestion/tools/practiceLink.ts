@@ -1,9 +1,9 @@
-import {appConfig} from '../../../../utils/request/appConfig';
 import {ChapterType, ExamType} from '../../../../services/examEnums';
 import {Entry} from '../../../../services/questionEnums';
+import {appConfig} from '../../../../utils/request/appConfig';
 import type {DoQuestionParams} from '../../params';
-import {isHomework} from '../engine/entries';
 import {paperLink} from '../../shareLink';
+import {isHomework} from '../engine/entries';
 
 /** The page of the school's site that opens the same practice; lists that have none lead to the site itself. */
 export function practiceLink(params: DoQuestionParams): string {

@@ -1,8 +1,8 @@
 import {useContext} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
-import {RichText} from '../../../../../components/RichText';
 import {createStyles} from '../../../../../components/createStyles';
+import {RichText} from '../../../../../components/RichText';
 import {shades} from '../../../../../components/shades';
 import {formatQuestionStem} from '../../../../../utils/texts/html';
 import {QuestionContext} from '../../renderer';

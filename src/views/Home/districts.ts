@@ -1,4 +1,5 @@
 import {appApi, type Province} from '../../services/appApi';
+import {harmless} from '../../utils/harmless';
 
 /** Cascading names, as a wheel picker takes them: [{province: [{city: [district]}]}]. */
 type DistrictNames = Record<string, Record<string, string[]>[]>[];
@@ -36,6 +37,6 @@ export function loadDistricts(): Promise<DistrictNames> {
 /** The names when they are there; otherwise nothing, and they are on their way. */
 export function getCityApiDataArray(): DistrictNames | undefined {
   if (names.length) return names;
-  loadDistricts().catch(() => undefined);
+  loadDistricts().catch(harmless);
   return undefined;
 }

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import {Text} from 'react-native';
 
-import type {PracticeCourseInfo} from '../../services/classRecords';
-import {readTime} from '../../utils/dates/serverTime';
-import {TimeUtil} from '../../utils/dates/TimeUtil';
-import {navigate} from '../../navigation';
-import {createStyles} from '../../components/createStyles';
-import {shades} from '../../components/shades';
-import {CourseRow} from './CourseRow';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import {navigate} from '../../../navigation';
+import type {PracticeCourseInfo} from '../../../services/classRecords';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {readTime} from '../../../utils/dates/serverTime';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 interface Props {
   item: PracticeCourseInfo;

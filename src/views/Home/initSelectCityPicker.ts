@@ -1,7 +1,7 @@
-import {navigationRef} from '../../navigation/navigationRef';
-import {loadDistricts} from './districts';
-import {Toast} from '../../utils/Toast';
 import {hasOpenWheelPicker, openWheelPicker} from '../../components/Wheel/openWheelPicker';
+import {navigationRef} from '../../navigation/navigationRef';
+import {Toast} from '../../utils/Toast';
+import {loadDistricts} from './districts';
 
 interface Place {
   province: string;

@@ -1,6 +1,6 @@
-import type {KnowledgeStudyItem} from '../../services/eduApi';
-import {enterRecordLesson, push} from '../../navigation';
-import {practisePoint} from '../../navigation/practisePoint';
+import {enterRecordLesson, push} from '../../../navigation';
+import {practisePoint} from '../../../navigation/practisePoint';
+import type {KnowledgeStudyItem} from '../../../services/eduApi';
 
 /** A lesson or practice of a knowledge point; its ids tell which. */
 export interface StudyItem extends KnowledgeStudyItem {

@@ -1,4 +1,4 @@
-import type {ConversationEntry, UserStatus} from '../../models/app/types';
+import type {ConversationEntry, UserStatus} from '../../../models/app/types';
 
 /** What asked for the list again: a text, or the conversation that belongs at its very front. */
 export type ListTrigger = string | Pick<ConversationEntry, 'groupID' | 'userID'>;

@@ -1,13 +1,13 @@
 import {FlatList, StyleSheet, Text} from 'react-native';
 
-import type {RecordedCourse} from '../../services/classRecords';
-import {TimeUtil} from '../../utils/dates/TimeUtil';
-import {daysLeft} from '../lives/liveTimes';
-import {Boundary} from '../../components/Boundary';
-import {createStyles} from '../../components/createStyles';
-import {ListEndFooter} from '../../components/ListEndFooter';
-import {shades} from '../../components/shades';
-import {CourseRow} from './CourseRow';
+import {Boundary} from '../../../components/Boundary';
+import {createStyles} from '../../../components/createStyles';
+import {ListEndFooter} from '../../../components/ListEndFooter';
+import {shades} from '../../../components/shades';
+import type {RecordedCourse} from '../../../services/classRecords';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {daysLeft} from '../../../shared/lives/liveTimes';
+import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 interface Props {
   data: readonly RecordedCourse[];

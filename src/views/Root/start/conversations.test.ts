@@ -1,4 +1,4 @@
-import type {ConversationEntry} from '../../models/app/types';
+import type {ConversationEntry} from '../../../models/app/types';
 import {mergeConversations, orderConversations, unreadTotal} from './conversations';
 
 const entry = (timestamp: number, more: Partial<ConversationEntry> = {}): ConversationEntry => ({

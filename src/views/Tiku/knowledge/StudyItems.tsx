@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 import {Image, Text, View} from 'react-native';
 
-import ImageRes from '../../image/ImageRes';
-import {stripHtmlTags} from '../../utils/texts/html';
-import {Card} from '../../components/Card';
-import {createStyles} from '../../components/createStyles';
-import {TeacherLine} from '../lives/TeacherLine';
-import {shades} from '../../components/shades';
-import Touchable from '../../components/Touchable';
-import {useDarkMode} from '../../hooks/useDarkMode';
+import {Card} from '../../../components/Card';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import Touchable from '../../../components/Touchable';
+import {useDarkMode} from '../../../hooks/useDarkMode';
+import ImageRes from '../../../image/ImageRes';
+import {TeacherLine} from '../../../shared/lives/TeacherLine';
+import {stripHtmlTags} from '../../../utils/texts/html';
 import {openStudyItem, type StudyItem} from './studyItem';
 
 interface Props {

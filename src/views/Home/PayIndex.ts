@@ -1,4 +1,4 @@
-import {InPurchase} from './inPurchase';
+import {InPurchase} from '../../shared/goods/inPurchase';
 
 /** Orders are paid by WeChat on the school's own pages: nothing to call here. */
 const WXPay = {};

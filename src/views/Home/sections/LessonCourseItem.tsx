@@ -1,11 +1,11 @@
 import {Text} from 'react-native';
 
-import type {FreeLessonCourse} from '../../services/freeLessonApi';
-import {isPad} from '../../utils/device/deviceUtils';
-import {enterRecordLesson} from '../../navigation';
-import {createStyles} from '../../components/createStyles';
-import {shades} from '../../components/shades';
-import {CourseRow} from './CourseRow';
+import {createStyles} from '../../../components/createStyles';
+import {shades} from '../../../components/shades';
+import {enterRecordLesson} from '../../../navigation';
+import type {FreeLessonCourse} from '../../../services/freeLessonApi';
+import {CourseRow} from '../../../shared/courses/CourseRow';
+import {isPad} from '../../../utils/device/deviceUtils';
 
 interface Props {
   item: FreeLessonCourse;

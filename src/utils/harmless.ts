@@ -1,0 +1,2 @@
+/** What follows a failure that costs the student nothing: `report().catch(harmless)`. */
+export const harmless = (): undefined => undefined;
