@@ -43,14 +43,14 @@ function recorded(asked: Asked): CourseTree {
 }
 
 function lessonList(asked: Asked, course: Course): CourseLesson[] {
-  const nothing = {start_time: '', end_time: '', liveId: 0, free: '0', livePlatform: 0, number: 0, nickname: ''};
+  const nothing = {start_time: '', end_time: '', liveId: 0, free: 0, livePlatform: 0, number: 0, nickname: ''};
   const lessons = lessonsOf(course);
   return lessons.flatMap((lesson, index): CourseLesson[] => {
     const {id, chapter, title, number} = lesson;
     const live = asked.state.lives.find(({lessonID}) => lessonID === id);
     const heads = chapter && chapter !== lessons[index - 1]?.chapter ? [{...nothing, type: 'chapter', id: 0, title: chapter}] : [];
     const times = live && {start_time: textOf(live.start), end_time: textOf(live.end), liveId: live.id, livePlatform: platformOf(live)};
-    return [...heads, {...nothing, type: 'lesson', id, title, number, free: number === 1 ? '1' : '0', nickname: teacherOf(course).name, ...times}];
+    return [...heads, {...nothing, type: 'lesson', id, title, number, free: number === 1 ? 1 : 0, nickname: teacherOf(course).name, ...times}];
   });
 }
 

@@ -63,7 +63,7 @@ export const liveRooms: Endpoints = {
     const teacher = teacherOf(course);
     const lesson = lessonOf(live.lessonID);
     return {
-      access: mayWatch(asked, course) ? '1' : '0',
+      access: mayWatch(asked, course) ? 1 : 0,
       flag: course.isFree ? 1 : 0,
       needLogin: 1,
       courseId: course.id,

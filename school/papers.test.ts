@@ -42,7 +42,7 @@ test('A paper handed in gives a report, its mistakes and a record, and leaves th
   await tikuApi.mockExamInfo({id: paper.id});
 
   const sheet = sampleSheet(paper, 5, 600);
-  const recordID = await tikuApi.addExamMockRecord({id: paper.id, ...sheet});
+  const recordID = (await tikuApi.addExamMockRecord({id: paper.id, ...sheet}))!;
   const {recordInfo, wrongSectionList} = await tikuApi.getExamMockSummary({id: paper.id, recordID});
   // Every fifth of 20 questions is wrong; the one in words is not marked.
   const mistakes = questionsOn(paper).filter(({questTypeID}, index) => (index + 1) % 5 === 0 && questTypeID !== 3 && questTypeID !== 8);

@@ -8,7 +8,6 @@ import type {
   SectionEntry,
   SectionInfo,
   Subject,
-  SubjectAccess,
   SubjectStatistic,
 } from '../src/services/tikuRecords.ts';
 import type {YearSubjectMap} from '../src/services/yearSubjectApi.ts';
@@ -118,7 +117,7 @@ export const subjectEndpoints: Endpoints = {
   'GET /api/v1/distribute/yearSubject': ({query}): YearSubjectMap =>
     Object.groupBy(subjects.filter(({parentID}) => parentID === examOfCategory[query.examType ?? '']), ({year}) => year) as YearSubjectMap,
   'GET /api/v1/subjects/:subjectID/statistic': statistic,
-  'GET /api/v1/subjects/:subjectID/access': (asked): SubjectAccess => accessTo(asked, asked.path.subjectID),
+  'GET /api/v1/subjects/:subjectID/access': (asked): number => accessTo(asked, asked.path.subjectID),
 
   'GET /api/v1/subjects/:subjectID/chapters': chapterEntries,
   'GET /api/v1/subjects/:subjectID/niceChapterConfigID/:setID/getNiceChapters': chapterEntries,

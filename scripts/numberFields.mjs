@@ -1,45 +1,70 @@
 // Writes src/utils/request/numberFields.ts: the fields of the school's answers that hold numbers, as the services type them.
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {relative} from 'node:path';
 import ts from 'typescript';
 
 const target = 'src/utils/request/numberFields.ts';
-/** Kinds and states: some records name theirs by a word, which stays one. */
-const words = new Set(['type', 'status', 'resourceType']);
+/** Numbers in some answers, words or dates in others: what reads as a number is one. */
+const eitherWay = new Set(['type', 'status', 'time', 'showTime']);
+/** The ids of live rooms go on to the host as the school writes them. */
+const asWritten = new Set(['liveId', 'recordId']);
 
-const services = readdirSync('src/services').filter((name) => /^[^.]+\.ts$/.test(name)).map((name) => `src/services/${name}`);
-// The student's own record is typed beside the shared state.
-const files = [...services, 'src/models/app/types.ts'];
+const files = readdirSync('src/services').filter((name) => /^[^.]+\.ts$/.test(name)).map((name) => `src/services/${name}`);
 const program = ts.createProgram(files, {...ts.parseConfigFileTextToJson('', readFileSync('tsconfig.json', 'utf8')).config, strict: true, types: []});
 const checker = program.getTypeChecker();
 
-/** By name: whether a number may stand there, and whether some record has room for nothing but a text. */
+/** By name: the first place where a number stands, and the first that has room for nothing but a text. */
 const fields = new Map();
+const seen = new Set();
+
+function placeOf(node) {
+  const file = node.getSourceFile();
+  return `${relative('.', file.fileName)}:${file.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
+}
+
+function readField(field) {
+  const node = field.declarations?.[0];
+  // A price stands as the school writes it, too.
+  if (!node || asWritten.has(field.name) || /price/i.test(field.name) || node.type?.getText() === 'Amount') return;
+  const given = checker.getNonNullableType(checker.getTypeOfSymbol(field));
+  // The entries of a list are like the field that holds it.
+  const type = checker.isArrayType(given) ? checker.getTypeArguments(given)[0] : given;
+  const holds = (flag) => (type.isUnion() ? type.types : [type]).some(({flags}) => flags & flag);
+  const kind = holds(ts.TypeFlags.NumberLike) ? 'number' : holds(ts.TypeFlags.StringLike) && 'text';
+  if (kind) fields.set(field.name, {[kind]: placeOf(node), ...fields.get(field.name)});
+  readAnswer(type);
+}
+
+function readAnswer(type) {
+  if (seen.has(type)) return;
+  seen.add(type);
+  if (type.isUnionOrIntersection()) type.types.forEach(readAnswer);
+  else if (checker.isArrayType(type)) checker.getTypeArguments(type).forEach(readAnswer);
+  else if (type.flags & ts.TypeFlags.Object) checker.getPropertiesOfType(type).forEach(readField);
+}
+
+/** An answer is the first type that a request names: `get<Answer, Params>(…)`. */
 function visit(node) {
-  if (ts.isPropertySignature(node) && node.type) {
-    const type = checker.getTypeFromTypeNode(node.type);
-    const kinds = (type.isUnion() ? type.types : [type]).map(({flags}) => flags);
-    const holds = (flag) => kinds.some((kind) => kind & flag);
-    const name = node.name.getText();
-    const {isNumber = false, isText = false} = fields.get(name) ?? {};
-    const isHere = holds(ts.TypeFlags.NumberLike);
-    fields.set(name, {isNumber: isNumber || isHere, isText: isText || (holds(ts.TypeFlags.StringLike) && !isHere)});
-  }
+  if (ts.isCallExpression(node) && node.typeArguments) readAnswer(checker.getTypeFromTypeNode(node.typeArguments[0]));
   ts.forEachChild(node, visit);
 }
 files.forEach((file) => visit(program.getSourceFile(file)));
 
-// A price stands as the school writes it.
-const isFit = (name, {isNumber, isText}) => isNumber && (!isText || words.has(name)) && !/price/i.test(name);
-const names = [...fields].filter((field) => isFit(...field)).map(([name]) => name).sort();
-const lines = names.join(' ').match(/.{1,110}(?= |$)/g).map((line) => `  ${line.trim()}`);
-const text = `/** Written by \`npm run number-fields\` from the types of the services. */
-export const numberFields = new Set(
-  \`
-${lines.join('\n')}
-\`
-    .trim()
-    .split(/\\s+/),
-);
+const complain = (text) => {
+  console.error(text);
+  process.exit(1);
+};
+const mixed = [...fields].filter(([name, {number, text}]) => number && text && !eitherWay.has(name));
+if (mixed.length) {
+  const places = mixed.map(([name, {number, text}]) => `"${name}" is a number in ${number} and a text in ${text}`);
+  complain(`${places.join('\n')}\nType it alike. If the school really sends both, name it at the top of scripts/numberFields.mjs.`);
+}
+
+const names = [...fields].filter(([, {number}]) => number).map(([name]) => name).sort();
+const written = `/** Written by \`npm run number-fields\` from the types of the services. */
+export const numberFields = new Set([
+${names.map((name) => `  '${name}',`).join('\n')}
+]);
 `;
-if (!process.argv.includes('--check')) writeFileSync(target, text);
-else if (readFileSync(target, 'utf8') !== text) throw new Error('The services have other numbers now: npm run number-fields');
+if (!process.argv.includes('--check')) writeFileSync(target, written);
+else if (readFileSync(target, 'utf8') !== written) complain('The services have other numbers now. Run: npm run number-fields');

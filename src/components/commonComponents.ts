@@ -1,6 +1,6 @@
 import {lazy} from 'react';
 
-/** The components that most screens use, under one import. */
+/** One import for code outside this app's screens. These name each file, so that a screen loads only what it shows. */
 export {Boundary} from './Boundary';
 export {Button} from './Button';
 export {default as DashLine} from './DashLine';

@@ -32,7 +32,7 @@ export interface StudyRecordCourse {
   title?: string;
   picture?: string;
   lastLessonName?: string;
-  lastLessonID?: number | string;
+  lastLessonID?: number;
   /** Lessons learned, of `courseNum`. */
   learnNum: number;
   courseNum: number;
@@ -163,7 +163,7 @@ export interface RecordedCourse {
   progress: number;
   last_learn_time?: string;
   /** The lesson to go on with; 0 for none. */
-  last_learn_lesson?: number | string;
+  last_learn_lesson?: number;
   is_activate?: Flag;
   /** "0000-00-00 00:00:00" for none. */
   activation_time: string;
@@ -186,11 +186,11 @@ export interface CourseLesson {
   start_time: string;
   end_time: string;
   /** The media id of the live or its replay. */
-  liveId: number;
-  /** "1": a trial lesson. */
-  free: string;
-  livePlatform: number | string;
-  number: number | string;
+  liveId: number | string;
+  /** 1: a trial lesson. */
+  free: number;
+  livePlatform: number;
+  number: number;
   /** The teacher. */
   nickname: string;
 }

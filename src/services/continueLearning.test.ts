@@ -21,8 +21,7 @@ describe('a practice reopens as it was left', () => {
     ['a paper as exam', {entry: 'ExamMock', id: 9, subjectID: 7, type: 2, startPracticingMode: false}, {titleOfPracticeMode: '总论', type: 1}],
   ])('%s', (_, params, changed) => {
     const record = practiceRecord(params);
-    // The school answers numbers as text as well.
-    const answer = {...record!, studyType: String(record?.studyType), resourceName: '总论'};
+    const answer = {...record!, resourceName: '总论'};
     const screen = practiceScreen(answer);
     expect(screen?.routeName).toBe('DoQuestion');
     expect(screen?.params).toEqual({...params, fromContinueLearning: true, ...changed});
@@ -63,7 +62,7 @@ describe('"继续"', () => {
       paths.push(String(input).replace(/^.*\/api/, '/api'));
       return Response.json({code: 200, result: {accessToken: 'a'}});
     };
-    handleContinueLearn({...liveLessonRecord(77, course), liveStatus: '2', resourceName: '第三讲'}, 1001);
+    handleContinueLearn({...liveLessonRecord(77, course), liveStatus: 2, resourceName: '第三讲'}, 1001);
     await settle();
     expect(paths).toEqual(['/api/v1/live/appEnterLiveRoom?id=77']);
     expect(phone.calls.at(-1)?.args).toEqual([

@@ -111,7 +111,7 @@ export function practiceScreen(last: ContinueLearningRecord): PracticeScreen | u
   const oneChapter = {questionTypeID: QuestionTypeEnum.All, version: 2, entry: Entry.Chapter};
   const isChapter = chapterType === ChapterType.Chapter || chapterType === NO_CHAPTER;
 
-  switch (Number(last.studyType)) {
+  switch (last.studyType) {
     case studyType.ChapterPractice:
       return reopen({entry: Entry.Chapter, ...all, chapterID: id, subjectID, niceChapterConfigId});
     case studyType.SectionPractice:
@@ -128,7 +128,7 @@ export function practiceScreen(last: ContinueLearningRecord): PracticeScreen | u
     case studyType.CollectQuestionPractice: {
       const mode = Number(jump.practiceMode);
       if (isChapter) return reopen({...oneChapter, subjectID, chapterID: id, mode});
-      const isErrorBook = Number(last.studyType) === studyType.ErrorQuestionPractice;
+      const isErrorBook = last.studyType === studyType.ErrorQuestionPractice;
       return reopen(isErrorBook ? {entry: Entry.AllErrorQuestion, subjectID: id, mode} : {entry: Entry.AllCollectQuestion, subjectID: id});
     }
     case studyType.ExamMockPractice: {

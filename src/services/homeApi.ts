@@ -7,7 +7,7 @@ export interface RecommendedGoods {
   goodsId: number;
   productId: number;
   /** 3: a study package; as number or text. */
-  productType: number | string;
+  productType: number;
   name: string;
   feature: string;
   teacherList: {id: number; teacherPicture: string; nickname: string}[];

@@ -10,7 +10,7 @@ export interface StudyingCourse {
   picture: string;
   last_learn_time: string;
   /** The lesson to go on with. */
-  last_learn_lesson: number | string;
+  last_learn_lesson: number;
   /** Percent. */
   progress: number;
   lessonNum: number;
@@ -20,7 +20,7 @@ export interface StudyingCourse {
 }
 export interface StudyRecordPage {
   /** 0, as number or text: no record. */
-  count: number | string;
+  count: number;
   /** By day. */
   list: {time: string; course: StudyingCourse[]}[];
 }

@@ -11,7 +11,7 @@ export interface LiveInfo {
   start_time: string;
   end_time: string;
   /** 1, as number or text: ask `appEnterLiveRoom` for the room. */
-  livePlatform: number | string;
+  livePlatform: number;
 }
 /** Access to a room: the token form has an `accessToken`, the room form has none. */
 export interface LiveRoomAccess {

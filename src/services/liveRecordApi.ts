@@ -12,7 +12,7 @@ export interface LiveRecordLesson extends Partial<StudyLiveLesson> {
   /** What a required lesson asks for has been done. */
   isAchieved?: Flag;
   /** Percent. */
-  studyProgress?: number | string;
+  studyProgress?: number;
   /** Seconds. */
   recordVideoDuration?: number;
   learnersNum?: number;

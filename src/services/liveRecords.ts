@@ -12,8 +12,8 @@ export interface StudyLiveLesson {
   /** The teacher. */
   nickname: string;
   picture?: string;
-  /** 1, as number or text: open to everybody. */
-  free?: number | string;
+  /** 1: open to everybody. */
+  free?: number;
   /** The student has reserved it. */
   subscribeStatus?: Flag;
   /** It has a handout. */
@@ -21,7 +21,7 @@ export interface StudyLiveLesson {
   lessonId?: number;
   id?: number;
   title?: string;
-  number?: number | string;
+  number?: number;
   courseID?: number;
   courseTitle?: string;
   seq?: number;
@@ -55,7 +55,7 @@ export interface PublicLiveItem {
 /** All about one live lesson. */
 export interface LiveTransitionInfo {
   /** "0" not bought, "1" open, "2" waiting for activation; as text or number. */
-  access: number | string;
+  access: number;
   /** A free live is open whatever `access` says. */
   flag?: Flag;
   /** A free live's handout asks for a sign-in. */
@@ -74,7 +74,7 @@ export interface LiveTransitionInfo {
   realLiveStatus: number;
   /** 0: not reserved. */
   reserveStatus: number;
-  reserveCount: number | string;
+  reserveCount: number;
   /** HTML. */
   about?: string;
   courseIntro?: string;
@@ -83,5 +83,5 @@ export interface LiveTransitionInfo {
   forPeople?: string;
   /** 2: held in a web room. */
   relationType?: number;
-  livePlatform: number | string;
+  livePlatform: number;
 }

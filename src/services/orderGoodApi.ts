@@ -1,6 +1,7 @@
 import {xhr} from '../utils/request/clients';
+import {getNumber, type Ids} from '../utils/request/service';
 
 export const orderGoodApi = {
   /** The goods that opens a question-bank subject. */
-  getOrderGoodID: ({subjectID}: {subjectID: number}) => xhr<number>({url: `/subjects/${subjectID}/getOrderGoodID`}),
+  getOrderGoodID: getNumber<Ids<'subjectID'>>(xhr, '/subjects/:subjectID/getOrderGoodID'),
 };

@@ -1,15 +1,15 @@
 import {xhr} from '../utils/request/clients';
-import {get, post} from '../utils/request/service';
+import {get, post, postNumber} from '../utils/request/service';
 
 /** What the student did last, so that it can be reopened. */
 export interface ContinueLearningRecord {
   resourceID: number | string;
   /** JSON text. */
   jumpParameters: string;
-  studyType: number | string;
+  studyType: number;
   resourceName?: string;
   /** 2: the live lesson is on air. */
-  liveStatus?: number | string;
+  liveStatus?: number;
   isComplete?: boolean;
   haveStudyRecord?: boolean;
 }
@@ -17,7 +17,7 @@ export interface ContinueLearningRecord {
 export const studyRecordApi = {
   continueLearning: get<ContinueLearningRecord>(xhr, '/users/continueLearning'),
   /** Answers the new record's id. */
-  addRecord: post<number, {resourceID: number; jumpParameters: string; studyType: number}>(
+  addRecord: postNumber<{resourceID: number; jumpParameters: string; studyType: number}>(
     xhr,
     '/users/studyCenter/studyRecord/addRecord',
     ['resourceID', 'jumpParameters', 'studyType'],

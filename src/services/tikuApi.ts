@@ -1,5 +1,5 @@
 import {xhr, xhr2, xhrNeedUUID, xhrNeedUUIDV1} from '../utils/request/clients';
-import {get, getList, getNumber, post, postForm, type Ids} from '../utils/request/service';
+import {get, getList, getNumber, post, postForm, postNumber, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord, Question, QuestionStatistic} from './questionRecords';
 import type {
   AnswerRecordItem,
@@ -17,7 +17,6 @@ import type {
   SectionInfo,
   SimplePaperInfo,
   Subject,
-  SubjectAccess,
   SubjectStatistic,
 } from './tikuRecords';
 
@@ -61,7 +60,8 @@ export const tikuApi = {
   /** The subjects of an exam. */
   getSubjects: get<{subjects: Subject[]}, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/subjects'),
   getSubjectStatistic: get<SubjectStatistic, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/statistic'),
-  checkSubjectAccess: get<SubjectAccess, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/access'),
+  /** 0: not bought, a free trial; 1 and 2: bought, the VIP papers stay closed; above 2: everything. */
+  checkSubjectAccess: getNumber<Ids<'subjectID'>>(xhr, '/subjects/:subjectID/access'),
   getSubjectList: get<unknown, Ids<'cateID'>>(xhr, '/question/subjectList', ['cateID']),
   getSubjectOrderUrl: get<unknown, Ids<'subjectID'>>(xhr, '/subjects/:subjectID/getOrderUrl'),
   getDistributeSubject: (examType: number | string) => distributeSubject({examType}),
@@ -156,7 +156,7 @@ export const tikuApi = {
   ),
   getSimpleExamInfo: get<SimplePaperInfo, Ids<'id'>>(xhr, '/examMock/:id'),
   /** Answers the new record's id. */
-  addExamMockRecord: post<number, NewRecord & {isSnapshot?: unknown; snapshotID?: number}>(xhr, '/examMock/:id/record', [
+  addExamMockRecord: postNumber<NewRecord & {isSnapshot?: unknown; snapshotID?: number}>(xhr, '/examMock/:id/record', [
     'examInfo',
     'part',
     'state',
@@ -171,7 +171,7 @@ export const tikuApi = {
   getHomeworkInfo: get<ExamPaper, Partial<Ids<'id'>>>(xhrNeedUUIDV1, '/homework/:id/info'),
   getHomeworkPracticeInfo: get<Question[], Partial<Ids<'id'>>>(xhrNeedUUIDV1, '/homework/:id/practiceInfo'),
   getSimpleWorkInfo: get<SimplePaperInfo, Ids<'id'>>(xhr, '/homework/:id'),
-  addHomeworkRecord: post<number, NewRecord>(xhr, '/homework/:id/record', newRecord),
+  addHomeworkRecord: postNumber<NewRecord>(xhr, '/homework/:id/record', newRecord),
   getHomeworkRecords: get<{list?: AnswerRecordItem[]}, Ids<'id'>>(xhr, '/homework/:id/records'),
   getHomeworkRecord: get<ExamRecordDetail, Partial<Ids<'examId' | 'recordId'>>>(xhr, '/homework/:examId/record/:recordId'),
   getHomeworkSummary: get<RecordSummary, Ids<'id' | 'recordID'>>(xhr, '/homework/:id/record/:recordID/summary'),

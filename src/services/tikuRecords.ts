@@ -7,15 +7,12 @@ export interface Subject {
   parentID: number;
   name: string;
   shortName: string;
-  year: number | string;
+  year: number;
   /** 1: the class's top-secret papers are open. */
   isSprintOpen: 0 | 1;
   /** 4: a class works on it, and has homework. */
   level?: number;
 }
-
-/** 0: not bought, a free trial; 1 and 2: bought, the VIP papers stay closed; above 2: everything. */
-export type SubjectAccess = number;
 
 /** The last practice of a subject; its numbers are 0 and its texts empty when there is none. */
 export interface ContinuePracticeInfo {

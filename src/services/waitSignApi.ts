@@ -6,7 +6,7 @@ export interface WaitSignInfo {
   /** 3 a contract of the outside platform, else an article of the school's site. */
   sence: number;
   objectId: number;
-  recordId: number;
+  recordId: number | string;
   currentClassroomID?: number;
   currentTemplateID?: number;
 }

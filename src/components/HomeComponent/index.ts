@@ -1,4 +1,4 @@
-/** What Home's screens share. */
+/** One import for code outside Home, whose own screens name each file. */
 export {default as FilterView} from '../FilterView';
 export {default as Flex1View} from '../Flex1View';
 export {default as NormalHeader} from '../NormalHeader';

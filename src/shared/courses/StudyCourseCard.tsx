@@ -20,7 +20,7 @@ interface Props {
 export function StudyCourseCard({item, isLast = false, fromStudyPlan, classroomID, classroomType}: Props) {
   const styles = useStyles();
   const {courseID, courseTitle, courseType, updateNum, mustLearnStudyProgress, selectLearnStudyProgress} = item;
-  const hasProgress = Boolean(Number(mustLearnStudyProgress)) || Number(selectLearnStudyProgress) > 0;
+  const hasProgress = Boolean(mustLearnStudyProgress || selectLearnStudyProgress);
   const open = () =>
     courseType === 'normal'
       ? void enterRecordLesson({courseID, fromStudyPlan, classroomID})

@@ -35,7 +35,7 @@ export function LiveCourseCard({item, index, categoryList, categoryID, updateDat
   const category = item.examId || item.examID || categoryID;
   const now = useMoments(turnsOf(item.startTime, item.endTime));
   const hasStarted = liveTimeUtils.isStart(item.startTime, now);
-  const isReserved = Boolean(Number(item.isSubscribe) || Number(item.reserveStatus));
+  const isReserved = Boolean(item.isSubscribe || item.reserveStatus);
 
   const open = () => navigate('LiveTransition', {item: {mediaId, lessonId: item.lessonId || 0}});
   const reserve = useOnePress(() =>

@@ -56,7 +56,7 @@ export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props
   return (
     <Card role="link" style={[styles.card, isLast && styles.last]} onPress={openOnce}>
       <View style={styles.row}>
-        {Number(item.free) === 1 && <Text style={styles.free}>免费</Text>}
+        {item.free === 1 && <Text style={styles.free}>免费</Text>}
         <Text numberOfLines={1} style={styles.title}>
           {live.title}
         </Text>

@@ -11,9 +11,8 @@ const ON_AIR = 2;
 export function handleContinueLearn(last: ContinueLearningRecord | undefined, uid: string | number): void {
   if (!last) return;
   try {
-    const type = Number(last.studyType);
-    if (type === studyType.LiveLesson) return reopenLive(last, uid);
-    if (type === studyType.VideoLesson) {
+    if (last.studyType === studyType.LiveLesson) return reopenLive(last, uid);
+    if (last.studyType === studyType.VideoLesson) {
       const lesson = JSON.parse(last.jumpParameters) as object;
       return void enterRecordLesson({...lesson, fromContinueLearning: true});
     }
@@ -26,7 +25,7 @@ export function handleContinueLearn(last: ContinueLearningRecord | undefined, ui
 
 function reopenLive(last: ContinueLearningRecord, uid: string | number) {
   const lesson = {...recordedLiveLesson(last), fromContinueLearning: true};
-  if (Number(last.liveStatus) === ON_AIR) {
+  if (last.liveStatus === ON_AIR) {
     const {resourceID, resourceName} = last;
     gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson).catch(harmless);
   } else {

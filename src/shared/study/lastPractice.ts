@@ -8,8 +8,8 @@ export function lastPractice(last: ContinuePracticeInfo, subjectID: number): DoQ
   const {practiceType, practiceID, practiceMode, niceChapterConfigId, lastPracticeName} = last;
   const whole = {questionTypeID: QuestionTypeEnum.All, mode: Mode.All, version: 2, subjectID};
   const chapter = {...whole, chapterID: practiceID, sectionID: practiceID, niceChapterConfigId};
-  const paper = {id: practiceID, subjectID, startPracticingMode: Number(practiceMode) === 0, titleOfPracticeMode: lastPracticeName};
-  switch (Number(practiceType)) {
+  const paper = {id: practiceID, subjectID, startPracticingMode: practiceMode === 0, titleOfPracticeMode: lastPracticeName};
+  switch (practiceType) {
     case PracticeType.PracticeChapter:
     case PracticeType.PracticeNiceChapter:
       return {...chapter, entry: Entry.Chapter};

@@ -53,11 +53,17 @@ export const getList = <Row, Params = void>(client: RequestClient, url: string, 
 export const postList = <Row, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
   listOf(post<Row[], Params>(client, url, fields));
 
-/** For an answer that is a number: it may come as a text, and a record in its place is no answer. */
-export const getNumber =
-  <Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []): Request<Params, number | undefined> =>
+/** A number may come as a text, and a record in its place is no answer. */
+const numberOf =
+  <Params>(request: Request<Params, unknown>): Request<Params, number | undefined> =>
   async (params) => {
-    const answer = await get<unknown, Params>(client, url, fields)(params);
+    const answer = await request(params);
     if (answer === undefined || answer === '') return undefined;
     return typeof answer !== 'object' && Number.isFinite(Number(answer)) ? Number(answer) : Promise.reject(NETWORK_FAILURE);
   };
+
+/** For an answer that is itself a number. */
+export const getNumber = <Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
+  numberOf(get<unknown, Params>(client, url, fields));
+export const postNumber = <Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
+  numberOf(post<unknown, Params>(client, url, fields));

@@ -44,13 +44,12 @@ const APP_PAGE = 3;
 /** Opens what an advert leads to: a page of the site, a mini program, a screen of the app or a page of the host. */
 export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_resource_params: page}: AdvertTarget): Promise<void> {
   if (!page) return;
-  const type = Number(jump_type);
-  if (type === WEB_PAGE) return goWebview({url});
-  if (type === MINI_PROGRAM) return void (await openMiniProgram(wx_mini_id ?? '', url));
-  if (type !== APP_PAGE) return;
+  if (jump_type === WEB_PAGE) return goWebview({url});
+  if (jump_type === MINI_PROGRAM) return void (await openMiniProgram(wx_mini_id ?? '', url));
+  if (jump_type !== APP_PAGE) return;
 
   const {need_login: needLogin, action, native_params: call} = page;
-  const isHosts = Boolean(Number(page.is_native_page));
+  const isHosts = Boolean(page.is_native_page);
   const params = page.params && fromOutside(page.params);
   const token = await loginStore.get().catch(harmless);
   // Adverts of earlier editions name a screen that is gone, and no host page.
@@ -58,7 +57,7 @@ export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_reso
   const screen = action && params ? {routeName: action, params} : undefined;
   if (!isHosts && !screen) return goWebview({url, needLogin});
   const request = {nativeModuleName: call.native_module_name, moduleFun: call.module_fun, routeParams: call.route_params, needLogin};
-  if (Number(needLogin) && !token) return goLogin(isHosts ? request : {routeName: action, pageParams: params});
+  if (needLogin && !token) return goLogin(isHosts ? request : {routeName: action, pageParams: params});
   if (isHosts) return openNativeModule(request);
   if (screen && !isInTab(screen.routeName, screen.params)) navigationHelper.navigate(screen);
 }

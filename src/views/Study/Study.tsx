@@ -100,7 +100,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
         ? () => AppSet.goGroupFilesPage?.({groupId, classroomId: serviceClassId, classroomType: 2})
         : undefined,
     reportOn: Number(curClass?.catId) || 0,
-    hasHomework: Number(subjectInfoList[0]?.level) === 4,
+    hasHomework: subjectInfoList[0]?.level === 4,
     openQuestions: () => openQuestions(shown),
     openMakeup: userLevel === 1 ? () => open('MakeupSchedule', {classroom_id: classID}) : undefined,
   });

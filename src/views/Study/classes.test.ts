@@ -33,13 +33,13 @@ test('recent study: two services, one list by day; a second group of a day and a
     ['2026-05-10', 0, [2], 0],
     ['2026-05-02', 1, [1], 1],
   ]);
-  expect(mergeDays({count: '0', list} as never, {})).toEqual([]);
+  expect(mergeDays({count: 0, list} as never, {})).toEqual([]);
 });
 
 test('courses stand by the numbers of their categories', () => {
-  const course = (id: number, topId: number | string) => ({id, topId, picture: ''});
-  const categories = [{id: 7, name: '七'}, {id: '2' as never, name: '二'}, {id: 5, name: '五'}];
-  expect(groupByCategory([course(1, 7), course(2, '2'), course(3, 99)], categories).map(({title, courses}) => [title, courses.length])).toEqual([['二', 1], ['七', 1]]);
+  const course = (id: number, topId: number) => ({id, topId, picture: ''});
+  const categories = [{id: 7, name: '七'}, {id: 2, name: '二'}, {id: 5, name: '五'}];
+  expect(groupByCategory([course(1, 7), course(2, 2), course(3, 99)], categories).map(({title, courses}) => [title, courses.length])).toEqual([['二', 1], ['七', 1]]);
 });
 test.each([
   [1, 30, '已激活 | 1天后到期 '],

@@ -74,7 +74,7 @@ function Policy({item: {classroomID, type, title}}: Pick<Paper, 'item'>) {
           <Text style={styles.text}>由Halvenor财产保险股份有限公司承保</Text>
           <Stamp type={type} status={status} />
         </View>
-        {Number(status) === CLAIMS && (
+        {status === CLAIMS && (
           <WideButton label="申请理赔" onPress={() => navigate('AboutSettlement', {headerTitle: title, content})} />
         )}
       </Card>

@@ -54,7 +54,7 @@ export default function Preview() {
     }
     if (waiting?.examMockID) return here.navigate('Upcoming', {from: 'Preview'});
     await wait(PAUSE);
-    if (!JOINING.includes(Number(appendStatus))) return here.navigate('StudyPlan');
+    if (!JOINING.includes(appendStatus)) return here.navigate('StudyPlan');
     here.navigate('StartPlan', {dataStatus: await studyPlanApi.getStudyPlanStatus()});
   };
 

@@ -2,7 +2,7 @@ import {fromHere} from '../../navigation/fromHere';
 import {Entry, Mode, QuestionTypeEnum} from '../../services/questionEnums';
 import {tikuApi} from '../../services/tikuApi';
 import {showNotPurchased} from '../../shared/study/showNotPurchased';
-import type {RequestFailure} from '../../utils/request/fetchRequest';
+import {NETWORK_FAILURE, type RequestFailure} from '../../utils/request/fetchRequest';
 import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {Toast} from '../../utils/Toast';
 import type {DoQuestionParams} from './params';
@@ -27,7 +27,10 @@ export const isRefusal = (failure: Partial<RequestFailure>): boolean => !mayPass
 
 /** What the student may use of a subject. A lost answer rejects: it says nothing of that. */
 export const askAccess = (subjectID: number): Promise<number> =>
-  tikuApi.checkSubjectAccess({subjectID}).catch((failure: RequestFailure) => (isRefusal(failure) ? NOT_BOUGHT : Promise.reject(failure)));
+  tikuApi.checkSubjectAccess({subjectID}).then(
+    (access) => access ?? Promise.reject(NETWORK_FAILURE),
+    (failure: RequestFailure) => (isRefusal(failure) ? NOT_BOUGHT : Promise.reject(failure)),
+  );
 
 interface Gate {
   subjectID: number;

@@ -24,7 +24,7 @@ const none: PostalAddress = {name: '', mobile: '', province: '', city: '', distr
 export default function EditAddress() {
   const styles = useStyles();
   const {data} = useParams<'EditAddress'>();
-  const id = Number(data?.id) || 0;
+  const id = data?.id;
   const area = useRequest(() => addressApi.getArea(), [], {quiet: true});
   const [address, setAddress] = useState<PostalAddress>({...none, ...data});
   // The page takes a moment to close, and a second tap would send again.
@@ -56,7 +56,7 @@ export default function EditAddress() {
   };
   const remove = async () => {
     const here = fromHere();
-    await addressApi.deleteAddress({id});
+    await addressApi.deleteAddress({id: id!});
     setDone(true);
     here.goBack();
   };
@@ -64,7 +64,7 @@ export default function EditAddress() {
   return (
     <Page
       title="编辑地址"
-      action={id > 0 && !isDone && <HeaderButton label="删除" onPress={remove} />}
+      action={id && !isDone && <HeaderButton label="删除" onPress={remove} />}
       foot={<WideButton label="保存" disabled={isDone} onPress={save} />}
     >
       <Card style={styles.card}>

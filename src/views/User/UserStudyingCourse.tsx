@@ -16,7 +16,7 @@ import {openCourse} from './courses/openCourse';
 /** The school groups courses by the day on which they were studied. */
 async function loadPage(page: number) {
   const {list, count} = await legacyUserApi.getStudyRecord(page);
-  return {list: (list ?? []).flatMap(({course}) => course), count: Number(count)};
+  return {list: (list ?? []).flatMap(({course}) => course), count};
 }
 
 /** The courses that the student has begun, in the school's order. */

@@ -30,7 +30,7 @@ function ContinueLearn({uid, isCollapsed}: {uid: string; isCollapsed: boolean}) 
   useHomeFocus(reload);
   if (isClosed || isCollapsed || error || !last?.haveStudyRecord) return null;
 
-  const verb = lessons.includes(Number(last.studyType)) ? '学习' : '练习';
+  const verb = lessons.includes(last.studyType) ? '学习' : '练习';
   return (
     <View style={[styles.bar, styles.learn]}>
       <Touchable style={styles.way} onPress={() => handleContinueLearn(last, uid)}>

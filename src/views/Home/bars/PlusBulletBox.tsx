@@ -14,7 +14,6 @@ const scan = require('../img/scan.png') as number;
 const redeem = require('../img/redeem.png') as number;
 const questions = require('../img/questions.png') as number;
 
-/** The camera, to read a code. */
 /** The menu under Home's "+". */
 export function PlusBulletBox({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
   const isSignedIn = useApp((app) => app.login);

@@ -75,7 +75,7 @@ function HotNewsPage({articles, onPress}: {articles: NewsItem[]; onPress: (artic
   return (
     <View style={styles.page}>
       {articles.map((article, place) => {
-        const isTop = Boolean(Number(article.isTop));
+        const isTop = Boolean(article.isTop);
         return (
           <Touchable key={place} style={[styles.article, place > 0 && styles.next]} onPress={() => onPress(article)}>
             <View style={styles.words}>

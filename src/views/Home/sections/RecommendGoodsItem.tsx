@@ -22,7 +22,7 @@ export function RecommendGoodsItem({item, clickFunc}: {item: TypedGoods; clickFu
   const styles = useStyles();
   const open = () => {
     clickFunc?.(item);
-    navigate(Number(item.productType) === PACKAGE ? 'PackageDetail' : 'GoodsDetail', {goodId: item.goodsId, productId: item.productId});
+    navigate(item.productType === PACKAGE ? 'PackageDetail' : 'GoodsDetail', {goodId: item.goodsId, productId: item.productId});
   };
   return (
     <Card style={styles.card} onPress={open}>

@@ -19,7 +19,7 @@ interface Props {
 export function LiveRecordLessonItem({item, click}: Props) {
   const styles = useStyles();
   const {start, end, teacher} = readLive(item);
-  const progress = Math.trunc(Number(item.studyProgress) || 0);
+  const progress = Math.trunc(item.studyProgress ?? 0);
   const isDone = progress === 100;
   const isRequired = Boolean(item.isMustLearn);
   const facts = `时长 ${TimeUtil.formatVideoDuration(item.recordVideoDuration ?? 0)} | ${item.learnersNum ?? 0}人学习 | `;

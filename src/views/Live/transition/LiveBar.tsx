@@ -39,7 +39,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
   /** The record that has been reserved since it came. */
   const [reserved, setReserved] = useState<LiveTransitionInfo>();
   const isReserved = live.reserveStatus !== 0 || reserved === live;
-  const count = Number(live.reserveCount ?? 0) + (reserved === live ? 1 : 0);
+  const count = (live.reserveCount ?? 0) + (reserved === live ? 1 : 0);
 
   const reserve = useOnePress(() =>
     reserveLive(mediaId, {

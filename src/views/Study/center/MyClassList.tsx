@@ -20,7 +20,7 @@ export function MyClassList() {
   const read = useRequest(() => legacyUserApi.getClassroomLists(), []);
   const goClass = async ({id, title}: UserClassroom) => {
     // The tab reads it as soon as it shows.
-    await studyProductStore.set(String(uid), {id: Number(id), title});
+    await studyProductStore.set(String(uid), {id, title});
     navigationHelper.goMainTabWithName('Study');
   };
   if (read.loading) return <PageLoading />;

@@ -24,7 +24,7 @@ export function MyCourseList() {
   const categories = read.data?.topCateList ?? [];
   const [name, setName] = useState(ALL);
   const dialog = useRef<ArrayListSelectDialogHandle>(null);
-  const chosen = name === ALL ? undefined : Number(categories.find((category) => category.name === name)?.id ?? 0);
+  const chosen = name === ALL ? undefined : (categories.find((category) => category.name === name)?.id ?? 0);
   return (
     <View style={styles.page}>
       <Touchable style={styles.bar} onPress={() => dialog.current?.showOrDismiss(true)}>
@@ -38,7 +38,7 @@ export function MyCourseList() {
         chosen={chosen}
         hasShop={isPartner === false}
         onPress={({id, last_learn_lesson}) => {
-          const lesson = Number(last_learn_lesson) > 0 ? {lessonID: Number(last_learn_lesson)} : undefined;
+          const lesson = last_learn_lesson ? {lessonID: last_learn_lesson} : undefined;
           void enterRecordLesson({courseID: Number(id), ...lesson});
         }}
       />

@@ -54,7 +54,7 @@ function Day({day: {time, course, live, exam}}: {day: RecentStudyDay}) {
         {time}
       </Text>
       {course.map(({course_id, course_title, picture, progress, last_learn_lesson}) => {
-        const lesson = Number(last_learn_lesson) ? {lessonID: Number(last_learn_lesson)} : undefined;
+        const lesson = last_learn_lesson ? {lessonID: last_learn_lesson} : undefined;
         return (
           <CourseRow
             key={course_id}
@@ -84,7 +84,7 @@ function Day({day: {time, course, live, exam}}: {day: RecentStudyDay}) {
 
 function Learned({percent}: {percent: number}) {
   const styles = useStyles();
-  const shown = Math.min(Number(percent) || 0, 100);
+  const shown = Math.min(percent || 0, 100);
   return (
     <>
       <View style={styles.row}>

@@ -20,12 +20,12 @@ interface CategoryGroup<Course> {
 
 /** Courses under their categories, by the categories' numbers. One whose category the school doesn't name is not shown. */
 export const groupByCategory = <Course extends OwnedCourse>(courses: readonly Course[], categories: readonly Named[]): CategoryGroup<Course>[] =>
-  [...new Set(categories.map(({id}) => Number(id)))]
+  [...new Set(categories.map(({id}) => id))]
     .sort((one, other) => one - other)
     .map((id) => ({
       id,
-      title: categories.find((category) => Number(category.id) === id)?.name ?? '',
-      courses: courses.filter(({topId}) => Number(topId) === id),
+      title: categories.find((category) => category.id === id)?.name ?? '',
+      courses: courses.filter(({topId}) => topId === id),
     }))
     .filter(({courses: {length}}) => length > 0);
 
@@ -33,7 +33,7 @@ const DAY = 86_400_000;
 
 /** The last day counts as over. */
 export function statusLine({is_activate, deadline = ''}: Pick<OwnedCourse, 'is_activate' | 'deadline'>, now = Date.now()): string {
-  if (!Number(is_activate)) return '未激活 ';
+  if (!is_activate) return '未激活 ';
   const days = Math.trunc((inMilliseconds(deadline) - now) / DAY);
   return days > 0 ? `已激活 | ${days}天后到期 ` : '已到期 ';
 }

@@ -13,7 +13,7 @@ export interface RecentStudyDay {
 
 /** Two services tell of one student: one list by day, the newest first. A second group of the same day adds nothing. */
 export function mergeDays(record: Partial<StudyRecordPage> = {}, recent: Partial<RecentStudy> = {}): RecentStudyDay[] {
-  const courses = Number(record.count) ? (record.list ?? []) : [];
+  const courses = record.count ? (record.list ?? []) : [];
   const {recentStudyLive: lives = [], recentStudyExam: exams = []} = recent;
   const days = [...new Set([...courses, ...lives, ...exams].map(({time}) => time))];
   // A day that can't be read stands last.

@@ -21,7 +21,7 @@ function Bulletin({notice, path}: {notice: ClassBulletin; path: string}) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(true);
   const [openedAt] = useState(Date.now);
-  const readableUntil = openedAt + Math.max(1, Number(notice.showTime) || 0) * 1000;
+  const readableUntil = openedAt + Math.max(1, notice.showTime || 0) * 1000;
   const left = Math.ceil((readableUntil - useClock(readableUntil)) / 1000);
   const open = (page: string) => {
     setOpen(false);

@@ -20,7 +20,7 @@ interface Props {
   /** The moment that its status speaks of, in milliseconds. */
   now: number;
   /** "1": it can be tried. */
-  free?: string;
+  free?: number;
   onPress?: (lesson: CourseLesson) => void;
 }
 
@@ -36,7 +36,7 @@ export function LiveLessonItem({data, now, free, onPress}: Props) {
       </View>
       <View style={styles.facts}>
         <View style={styles.row}>
-          {String(free) === '1' && <Text style={styles.trial}>试听</Text>}
+          {free === 1 && <Text style={styles.trial}>试听</Text>}
           <Text numberOfLines={1} style={styles.title}>
             {data.title}
           </Text>

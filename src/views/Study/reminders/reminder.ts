@@ -24,7 +24,7 @@ export const timestampConvertToString = (seconds: number): string => (seconds > 
 /** Where the wheels start. */
 export const timestampConvertToSelectedTime = (seconds: number): string[] => (seconds > 0 ? timeOf(seconds).split(':') : ['00', '00']);
 
-export const isVip = ({is_vip}: Pick<RemindSubscribeInfo, 'is_vip'>): boolean => Boolean(Number(is_vip));
+export const isVip = ({is_vip}: Pick<RemindSubscribeInfo, 'is_vip'>): boolean => Boolean(is_vip);
 
 /** What the school tells, completed for a student who has not chosen yet. */
 export function withDefaults(answer: RemindSubscribeInfo): SubscribeInfo {

@@ -84,6 +84,6 @@ export class ClassMigration extends Store<MigrationState> {
   closeResult = (): void => this.set({result: undefined});
 
   private join({classroomId, title = ''}: MigrationClassInfo, left: ClosedClass): void {
-    this.tab.changeClass({id: classroomId, title}, Number(left.id));
+    this.tab.changeClass({id: classroomId, title}, left.id);
   }
 }

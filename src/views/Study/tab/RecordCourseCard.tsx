@@ -12,9 +12,8 @@ export const learned = ({learnNum, courseNum}: Pick<StudyRecordCourse, 'learnNum
   courseNum > 0 ? Math.min(100, Math.floor((learnNum * 100) / courseNum) || 0) : 0;
 
 /** Opens a recorded course where the student left it. A record without a course opens nothing. */
-export function openRecorded({id, lastLessonID}: Pick<StudyRecordCourse, 'id' | 'lastLessonID'>, classroomID: number): void {
-  const [courseID, lessonID] = [Number(id), Number(lastLessonID)];
-  if (courseID > 0) void enterRecordLesson({courseID, classroomID, ...(lessonID > 0 && {lessonID})});
+export function openRecorded({id: courseID, lastLessonID: lessonID}: Pick<StudyRecordCourse, 'id' | 'lastLessonID'>, classroomID: number): void {
+  if (courseID) void enterRecordLesson({courseID, classroomID, ...(lessonID && {lessonID})});
 }
 
 interface Props {

@@ -54,7 +54,7 @@ function ProductRow({row: {type, item}, isChosen, onPress}: {row: DrawerItem; is
       style={[styles.row, own?.isBottom && styles.endedRow, isChosen && styles.chosen]}
       onPress={onPress}
     >
-      {Number(own?.manageModule) === 1 && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />}
+      {own?.manageModule === 1 && <Image aria-label="VIP" source={ImageRes.studyVipIcon} style={styles.vip} />}
       <Text numberOfLines={2} style={[styles.name, own?.isBottom && styles.ended]}>
         {item.title}
       </Text>

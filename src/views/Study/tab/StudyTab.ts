@@ -110,7 +110,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     const answer = await classApi.getClassroomInfo({id: classID}).catch(harmless);
     if (classID !== this.state.classID) return;
     const {userLevel, unQaRead} = answer?.classroomInfo ?? this.state;
-    this.put({loading: false, userLevel: Number(userLevel), unQaRead: Number(unQaRead) || 0});
+    this.put({loading: false, userLevel, unQaRead: unQaRead || 0});
   };
 
   protected put(changes: Partial<StudyState>): void {
@@ -166,7 +166,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   protected loadPlan(): void {
     this.plan = Promise.all([
       studyPlanApi.getStudyPlanStatus().then(({status, planNum, contractNum}) => {
-        this.put({studyPlanStatus: Number(status) || 0, planNum: Number(planNum) || 0, contractNum: Number(contractNum) || 0});
+        this.put({studyPlanStatus: status || 0, planNum: planNum || 0, contractNum: contractNum || 0});
       }).catch(harmless),
       commonStudyPlanApi.getCommonStudyPlanStatus().then((signInfo) => this.put({signInfo}), harmless),
     ]);
@@ -175,7 +175,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   /** Shows what a class or subject holds, and looks up the name of the last practice's subject. */
   protected showLearned(info: StudyLearnInfo, keep: Keep<StudyState>, onLost?: (failure: unknown) => void): void {
     if (!keep({...sectionsOf(info), loading: false}) || !info?.exam) return;
-    void getTikuType(Number(info.exam.subjectID) || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), harmless);
+    void getTikuType(info.exam.subjectID || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), harmless);
   }
 
   /** After a mere refresh what was shown stays. */

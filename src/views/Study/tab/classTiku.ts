@@ -32,7 +32,7 @@ export async function continuePractice(last: ContinuePracticeInfo, subjectID: nu
   if (access === 0) return showNotPurchased();
   if (!(await isNewVersion())) return goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
   const practice = lastPractice(last, subjectID);
-  if (!practice || (isPartner && Number(last.practiceType) > 5)) return;
+  if (!practice || (isPartner && last.practiceType > 5)) return;
   if (isPartner) {
     delete practice.niceChapterConfigId;
     delete practice.startPracticingMode;

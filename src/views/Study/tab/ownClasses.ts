@@ -25,7 +25,7 @@ async function withClass(tab: SubjectTab, choice: {origin: 1 | 2; tabActive?: nu
 
 export const handleClickHandoutMaterials = (tab: SubjectTab): Promise<void> =>
   withClass(tab, {origin: 1}, ({group_id: groupId, service_class_id: classroomId}) => {
-    if (Number(classroomId) > 0 && groupId) void AppSet.goGroupFilesPage?.({groupId, classroomId, classroomType: 2});
+    if (classroomId && groupId) void AppSet.goGroupFilesPage?.({groupId, classroomId, classroomType: 2});
     else Toast.showNote({text: '当前班级暂无讲义资料哦～'});
   });
 

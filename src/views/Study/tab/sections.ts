@@ -60,8 +60,8 @@ export function sectionsOf({live = [], normal = [], train = [], subjectList = []
     practiceList: train,
     subjectInfoList: subjectList,
     examInfo: exam,
-    subjectID: Number(exam?.subjectID) || 0,
-    manageModule: Number(own?.manageModule) || 0,
+    subjectID: exam?.subjectID || 0,
+    manageModule: own?.manageModule || 0,
     deadline: own?.deadline ?? '',
   };
 }

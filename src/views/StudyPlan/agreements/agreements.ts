@@ -16,7 +16,7 @@ export const splitAgreements = (waiting: readonly AgreementArticle[] | null | un
 /** Opens a contract for its signature, or the check of the student's identity that has to come first. Without a contract nothing opens. */
 export async function userIsVerified(contract: AgreementArticle | undefined): Promise<void> {
   if (!contract?.templateID) return;
-  const ids = {currentClassroomID: Number(contract.classroomID), currentTemplateID: Number(contract.templateID)};
+  const ids = {currentClassroomID: contract.classroomID ?? 0, currentTemplateID: contract.templateID};
   const here = fromHere();
   try {
     const answer = await contractApi.isVerified();

@@ -10,15 +10,14 @@ export function useSubjectChoice(examID = 0, enabled = false) {
   const [chosenID, choose] = useState<number>();
   const subjects = useRequest(async () => (await tikuApi.getSubjects({subjectID: examID})).subjects ?? [], [examID], {enabled, quiet: true});
   const all = subjects.data ?? [];
-  const years = [...new Set(all.map(({year}) => Number(year)))].sort((one, other) => other - one);
-  const ofYear = (year?: number) => all.filter((subject) => Number(subject.year) === year);
+  const years = [...new Set(all.map(({year}) => year))].sort((one, other) => other - one);
+  const ofYear = (year?: number) => all.filter((subject) => subject.year === year);
   const subject: Subject | undefined = all.find(({id}) => id === chosenID) ?? ofYear(years[0])[0];
-  const year = Number(subject?.year);
 
   const columns: LinkageColumn[] = subject
     ? [
-        {value: year, list: years.map((each) => ({name: String(each), value: each}))},
-        {value: subject.id, title: `${year}${subject.shortName ?? ''}`, list: ofYear(year).map(({id, shortName}) => ({name: shortName, value: id}))},
+        {value: subject.year, list: years.map((each) => ({name: String(each), value: each}))},
+        {value: subject.id, title: `${subject.year}${subject.shortName ?? ''}`, list: ofYear(subject.year).map(({id, shortName}) => ({name: shortName, value: id}))},
       ]
     : [];
   return {

@@ -29,7 +29,7 @@ export function useWorkStatus() {
         const {imUserInfo: known} = stateNow().app;
         if (known === '') return;
         const {userStatus} = await imUserApi.getUserStatusByUserID({userID: uid, userStatusID: String(known.userStatus?.id ?? 0)});
-        if (isOpen.current && userStatus && Number(userStatus.id) !== Number(known.userStatus?.id ?? 0)) {
+        if (isOpen.current && userStatus && userStatus.id !== (known.userStatus?.id ?? 0)) {
           dispatch({type: 'app/setImUserInfo', payload: {...known, userStatus}});
         }
       }
@@ -49,13 +49,13 @@ export function useWorkStatus() {
   const refreshPartners = useEffectEvent(async () => {
     const asked = stateNow()
       .app.conversationList.filter(({userID}) => userID)
-      .map(({userID, userStatus}) => ({userID: Number(userID), userStatusID: Number(userStatus?.id ?? 0)}));
+      .map(({userID, userStatus}) => ({userID: Number(userID), userStatusID: userStatus?.id ?? 0}));
     if (!asked.length) return;
     const {list = []} = await imUserApi.getUserStatusListByUserIDs({userStatusList: asked});
     if (!isOpen.current || !list.length) return;
     dispatch({type: 'app/setUserStatusList', payload: list});
     const known = new Map(asked.map(({userID, userStatusID}) => [userID, userStatusID]));
-    const isNew = ({userID, id}: UserStatus) => known.has(Number(userID)) && known.get(Number(userID)) !== Number(id);
+    const isNew = ({userID, id}: UserStatus) => known.has(Number(userID)) && known.get(Number(userID)) !== id;
     const changed = new Map(list.filter(isNew).map((status) => [Number(status.userID), status]));
     if (!changed.size) return;
     const {conversationList} = stateNow().app;

@@ -36,7 +36,7 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
     return () => here.replace('DayGrade', {examId, subjectID: subjectId, day});
   }
   const isHomework = entry === Entry.ClassHomework;
-  const recordId = await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}));
+  const recordId = (await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}))) ?? 0;
   if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(harmless);
   return () =>
     here.replace('Transcript', {

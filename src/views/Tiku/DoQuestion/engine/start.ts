@@ -41,7 +41,7 @@ async function keepForContinuing(session: Session) {
   const record = practiceRecord(session.params);
   if (!record) return;
   try {
-    session.continueLearnID = await studyRecordApi.addRecord(record);
+    session.continueLearnID = (await studyRecordApi.addRecord(record)) ?? 0;
   } catch (failure) {
     debugLog({module: 'addRecord', level: 'error', content: failureText(failure)});
   }
