@@ -9,6 +9,10 @@ export interface SentRequest {
   token: string;
 }
 
+/** Answers for `reply`: the school refuses, or can't be reached. */
+export const busy = () => Promise.reject({code: 500, msg: '服务繁忙'});
+export const offline = () => Promise.reject(new Error('offline'));
+
 interface TestSchool extends School {
   /**
    * Answers requests whose address holds this part, in place of the school: with a result, or with what a function says,
@@ -18,6 +22,8 @@ interface TestSchool extends School {
   reply: (part: string, answer: unknown) => () => void;
   /** Keeps back the answers to such requests, as the school gives them now, until what it returns is called. */
   hold: (part: string) => () => void;
+  /** Answers what is asked from now on at once. What is held already stays so until its release. */
+  holdNoMore: () => void;
   /** The requests whose address holds this part, oldest first. */
   sent: (part: string) => SentRequest[];
 }
@@ -46,8 +52,9 @@ export function useSchool(prepare?: (state: SchoolState) => void): TestSchool {
     const body = await bodyOf(request);
     const {pathname} = new URL(request.url);
     requests.push({url: request.url, path: `${request.method} ${pathname}`, body, token: request.headers.get('x-token') ?? ''});
+    const hold = held.find(({part}) => request.url.includes(part));
     const answer = await answerOf(request, body);
-    await held.find(({part}) => request.url.includes(part))?.isOver;
+    await hold?.isOver;
     return answer;
   };
 
@@ -66,6 +73,7 @@ export function useSchool(prepare?: (state: SchoolState) => void): TestSchool {
         release();
       };
     },
+    holdNoMore: () => void held.splice(0),
     sent: (part: string) => requests.filter(({url}) => url.includes(part)).map(({path, body, token}) => ({path, body, token})),
   });
 }
