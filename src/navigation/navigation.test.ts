@@ -1,5 +1,7 @@
+import {LIVE} from '../../school/data/ids';
 import {phone} from '../host/phone';
 import {defaultUser} from '../models/app/state';
+import {signInAs, useSchool} from '../testing/school';
 import {listen, type AppEvents} from '../utils/events';
 import {appConfig} from '../utils/request/appConfig';
 import {resumeAfterSignIn} from './afterSignIn';
@@ -308,33 +310,29 @@ describe('after the sign-in', () => {
 });
 
 describe('live lessons', () => {
-  const enter = (platform?: number | string, course?: object) => gLiveByCourseInfo(1, '77', '1001', platform, undefined, 'live', course);
-  function answerAccess(access: object) {
-    const asked: {path: string; body?: {jumpParameters: string}}[] = [];
-    globalThis.fetch = async (input, init) => {
-      const body = init?.body ? (JSON.parse(String(init.body)) as {jumpParameters: string}) : undefined;
-      asked.push({path: new URL(String(input)).pathname, body});
-      return Response.json({code: 200, result: access});
-    };
-    return asked;
-  }
+  const MEDIA = String(LIVE.running);
+  const enter = (platform?: number | string, course?: object) => gLiveByCourseInfo(1, MEDIA, '1001', platform, undefined, 'live', course);
 
   test('an access token leads to the host\'s player and leaves no record', async () => {
-    const asked = answerAccess({accessToken: 'a', title: 'T', liveName: 'L'});
+    const school = useSchool();
+    school.reply('/appEnterLiveRoom', {accessToken: 'a', title: 'T', liveName: 'L'});
     await enter('2');
-    expect(hostCalls('LiveShow')).toEqual([['LiveShow', {accessToken: 'a', title: 'T', type: 'live', liveName: 'L', playbackId: '77'}]]);
-    expect(asked.map(({path}) => path)).toEqual(['/api/v1/live/appEnterLiveRoom']);
+    expect(hostCalls('LiveShow')).toEqual([['LiveShow', {accessToken: 'a', title: 'T', type: 'live', liveName: 'L', playbackId: MEDIA}]]);
+    expect(school.sent('')).toHaveLength(1);
   });
 
   test('without one the welcome screen opens the room, and the lesson can be continued', async () => {
-    const asked = answerAccess({title: 'T', roomId: 'R', livePlatform: 2});
+    const school = useSchool();
+    signInAs(school, '1001');
     await enter(0, {courseID: 8, title: '总论', seq: 3});
-    const course = {courseId: 8, cacheID: 8, courseName: '总论', lessonIndex: 3, mediaId: '77', uid: '1001', fromContinueLearning: false};
-    expect(opened).toEqual([['LiveWelcome', expect.objectContaining({...course, lessonId: 1, MediaId: '77', RoomID: 'R', Title: 'T', livePlatform: 2})]]);
+    const course = {courseId: 8, cacheID: 8, courseName: '总论', lessonIndex: 3, mediaId: MEDIA, uid: '1001', fromContinueLearning: false};
+    const room = {lessonId: 1, MediaId: MEDIA, RoomID: `room-${MEDIA}`, Title: '交易性金融资产', livePlatform: 2};
+    expect(opened).toEqual([['LiveWelcome', expect.objectContaining({...course, ...room})]]);
     await settle();
-    expect(asked.map(({path}) => path)).toEqual(['/new/api/live/getAccessToken', '/api/v1/users/studyCenter/studyRecord/addRecord']);
-    expect(asked[1]?.body).toMatchObject({resourceID: 77, studyType: 1});
-    expect(JSON.parse(asked[1]?.body?.jumpParameters ?? '')).toEqual({id: 77, courseInfo: course});
+    expect(school.asked).toEqual(['GET /new/api/live/getAccessToken', 'POST /api/v1/users/studyCenter/studyRecord/addRecord']);
+    const record = school.sent('/addRecord')[0]?.body;
+    expect(record).toMatchObject({resourceID: LIVE.running, studyType: 1});
+    expect(JSON.parse(String(record?.jumpParameters))).toEqual({id: LIVE.running, courseInfo: course});
   });
 
   test('the lesson keeps its media id, also when nobody may write into it', async () => {

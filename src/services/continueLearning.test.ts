@@ -1,6 +1,7 @@
 import {phone} from '../host/phone';
 import {isReadyRef, navigationRef} from '../navigation/navigationRef';
 import {handleContinueLearn} from '../shared/study/handleContinueLearn';
+import {useSchool} from '../testing/school';
 import {liveLessonRecord, practiceRecord, practiceScreen} from './continueLearning';
 
 const chapter = {entry: 'Chapter', questionTypeID: 1, version: 2, chapterID: 31, subjectID: 7};
@@ -57,14 +58,11 @@ describe('"继续"', () => {
 
   test('a live lesson on air is entered, with its course, through the newer service', async () => {
     phone.answer('LiveShow', 'LiveShow', undefined);
-    const paths: string[] = [];
-    globalThis.fetch = async (input) => {
-      paths.push(String(input).replace(/^.*\/api/, '/api'));
-      return Response.json({code: 200, result: {accessToken: 'a'}});
-    };
+    const school = useSchool();
+    school.reply('/appEnterLiveRoom', {accessToken: 'a'});
     handleContinueLearn({...liveLessonRecord(77, course), liveStatus: 2, resourceName: '第三讲'}, 1001);
     await settle();
-    expect(paths).toEqual(['/api/v1/live/appEnterLiveRoom?id=77']);
+    expect(school.sent('')).toMatchObject([{path: 'GET /api/v1/live/appEnterLiveRoom', body: {id: '77'}}]);
     expect(phone.calls.at(-1)?.args).toEqual([
       expect.objectContaining({...course, title: '第三讲', playbackId: 77, uid: '1001', fromContinueLearning: true}),
     ]);
@@ -80,17 +78,13 @@ describe('"继续"', () => {
   });
 
   test('a record that cannot be read opens nothing and is reported with its reason', async () => {
-    const reports: unknown[] = [];
-    globalThis.fetch = async (_, init) => {
-      reports.push(JSON.parse(String(init?.body)));
-      return Response.json({code: 200});
-    };
+    const school = useSchool();
     const record = {resourceID: 1, jumpParameters: '{}'};
     handleContinueLearn({...record, studyType: 3, jumpParameters: 'no JSON'}, '1001');
     handleContinueLearn({...record, studyType: 10}, '1001');
     handleContinueLearn(undefined, '1001');
     await settle();
     expect(opened).toEqual([]);
-    expect(reports).toEqual([{logList: [expect.objectContaining({module: 'handleContinueLearn', content: expect.stringContaining('SyntaxError')})]}]);
+    expect(school.sent('')).toMatchObject([{body: {logList: [{module: 'handleContinueLearn', content: expect.stringContaining('SyntaxError')}]}}]);
   });
 });

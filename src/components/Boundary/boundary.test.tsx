@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {useState} from 'react';
 import {Text} from 'react-native';
 
-import {SUBJECT} from '../../../school/data/ids';
+import {EXAM, SUBJECT} from '../../../school/data/ids';
 import {navigate} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
@@ -66,11 +66,10 @@ test('a dialog that can\'t be drawn does not lock the app behind it', () => {
 
 test('a screen that fails can be left or tried again; the others live on', async () => {
   const subjectID = SUBJECT.accounting;
-  signInAs(useSchool(), '1001');
-  const school = globalThis.fetch;
+  const school = useSchool();
+  signInAs(school, '1001');
   const odd = {subjects: [{id: subjectID, year: 2026, shortName: {odd: true}}]};
-  globalThis.fetch = (input, init) =>
-    /\d\/subjects$/.test(String(input)) ? Promise.resolve(Response.json({code: 200, result: odd})) : school(input, init);
+  const speak = school.reply(`/${EXAM.junior}/subjects`, odd);
   await renderScreen('ModelTestPaper', {subjectID});
 
   await act(async () => navigate('Tiku', {subjectID}));
@@ -81,7 +80,7 @@ test('a screen that fails can be left or tried again; the others live on', async
 
   await act(async () => navigate('Tiku', {subjectID}));
   await screen.findByText('联系客服');
-  globalThis.fetch = school;
+  speak();
   fireEvent.click(screen.getByText('重试'));
   expect(await screen.findByText('真题卷')).toBeVisible();
 });

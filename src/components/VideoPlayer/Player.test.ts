@@ -52,15 +52,19 @@ test('another video goes on where the student left it, once it has loaded', () =
 });
 
 test('captions that arrive after the next video has begun are dropped', async () => {
-  const answers: ((file: Response) => void)[] = [];
-  globalThis.fetch = () => new Promise((resolve) => answers.push(resolve));
+  const school = useSchool();
+  school.reply('1.vtt', new Response('00:00.0 --> 00:09.0\n第一讲'));
+  school.reply('2.vtt', new Response('00:00.0 --> 00:09.0\n第二讲'));
+  const release = school.hold('1.vtt');
   const {player} = open();
   player.updateVideo('https://school.example/1.mp4', 0, null, 'https://school.example/1.vtt');
   player.updateVideo('https://school.example/2.mp4', 0, null, 'https://school.example/2.vtt');
-  answers[1]?.(new Response('00:00.0 --> 00:09.0\n第二讲'));
-  answers[0]?.(new Response('00:00.0 --> 00:09.0\n第一讲'));
+  const second = [{start: 0, end: 9, text: '第二讲'}];
   await jest.advanceTimersByTimeAsync(0);
-  expect(player.state.captions).toEqual([{start: 0, end: 9, text: '第二讲'}]);
+  expect(player.state.captions).toEqual(second);
+  release();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(player.state.captions).toEqual(second);
 });
 
 test('the end brings the cover back and is reported to the school', async () => {

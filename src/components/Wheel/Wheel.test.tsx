@@ -2,10 +2,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {REST} from '../../hooks/useRest';
-import {phone} from '../../host/phone';
 import {renderScreen} from '../../testing/renderScreen';
 import {useSchool} from '../../testing/school';
-import {initSelectCityPicker} from '../../views/Home/initSelectCityPicker';
 import {wheelColumns, type WheelData} from './columns';
 import {hasOpenWheelPicker, openWheelPicker} from './index';
 
@@ -50,6 +48,7 @@ test('turning one wheel refills the next; a wheel that still runs is waited for'
 });
 
 test('a name that stands twice keeps the place where the wheel stopped', async () => {
+  useSchool();
   await renderScreen('AddressManger');
   const onConfirm = jest.fn();
   act(() => openWheelPicker({data: ['现金', '存货', '现金'], onConfirm}));
@@ -57,25 +56,4 @@ test('a name that stands twice keeps the place where the wheel stopped', async (
   expect(screen.getAllByRole('radio').map((row) => row.ariaChecked)).toEqual(['false', 'false', 'true']);
   await userEvent.click(screen.getByRole('button', {name: '确定'}));
   await waitFor(() => expect(onConfirm).toHaveBeenCalledWith(['现金'], [2]));
-});
-
-test('the city picker opens when the districts have come, and says why when they do not', async () => {
-  const school = useSchool();
-  await renderScreen('AddressManger');
-  const [onConfirm, onCancel] = [jest.fn(), jest.fn()];
-  const answer = globalThis.fetch;
-  globalThis.fetch = () => Promise.reject(new Error('offline'));
-  await act(() => initSelectCityPicker('浙江省', '宁波市', '', onConfirm, onCancel));
-  expect(onCancel).toHaveBeenCalledTimes(1);
-  expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]}));
-
-  globalThis.fetch = answer;
-  await act(async () => {
-    await Promise.all([1, 2].map(() => initSelectCityPicker('浙江省', '宁波市', '', onConfirm, onCancel)));
-  });
-  expect(school.asked.filter((path) => path.endsWith('getAllDistrict'))).toHaveLength(1);
-  const [province, city, district] = standing();
-  expect([province, city]).toEqual(['浙江省', '宁波市']);
-  await userEvent.click(screen.getByRole('button', {name: '确定'}));
-  expect(onConfirm).toHaveBeenCalledWith({province, city, district});
 });

@@ -1,7 +1,6 @@
 import {phone} from '../../host/phone';
 import {userApi} from '../../services/userApi';
-import {steerLine} from '../../testing/line';
-import {signInAs, useSchool} from '../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
 import {NETWORK_FAILURE} from '../../utils/request/fetchRequest';
 import {storeDispatcher} from '../../utils/storeDispatcher';
@@ -16,22 +15,6 @@ function openStore(subscriptions: object = {}) {
 }
 const stored = (key: string) => localStorage.getItem(key);
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
-
-/** Keeps back the school's answers to what was asked under a token (null: by visitors) until they are let go. */
-function keepBack(token: string | null) {
-  const toSchool = globalThis.fetch;
-  let letGo = () => undefined as void;
-  const gate = new Promise<void>((resolve) => (letGo = resolve));
-  globalThis.fetch = async (address, options) => {
-    const answer = await toSchool(address, options);
-    if (new Headers(options?.headers).get('x-token') === token) await gate;
-    return answer;
-  };
-  return async () => {
-    letGo();
-    await settle();
-  };
-}
 
 describe('signing in', () => {
   const mobile = '13800000001';
@@ -80,8 +63,7 @@ describe('signing in', () => {
     const {dispatch, app} = openStore();
     signInAs(school, '1003');
     await dispatch({type: 'app/fetchUserInfo'});
-    const line = steerLine();
-    line.refused = '/users/info';
+    school.reply('/users/info', busy);
     await dispatch({type: 'app/codeResetPassword', payload: {mobile: '13800000003', code: '1234', newPassword: 'new-secret1'}});
     expect([stored('QELTAOEM'), app().user]).toMatchObject(['morvi', {uid: '1003', mobile: '13800000003'}]);
 
@@ -129,13 +111,11 @@ describe('where a student signs in', () => {
     phone.answer('PermissionsRequestTool', 'getLocationPermission', permission);
     phone.answer('AMapLocation', 'startLocation', position);
     if (last) localStorage.setItem('SAVE_LOCATION_INFO', last);
-    const bodies: unknown[] = [];
-    globalThis.fetch = async (_address, options) => {
-      bodies.push(JSON.parse(String(options?.body)));
-      throw new Error('a lost report is no matter');
-    };
+    // A lost report is no matter.
+    const school = useSchool();
+    school.reply('', offline);
     await openStore().dispatch({type: 'app/submitLocationInfo'});
-    expect(bodies).toEqual([JSON.parse(report)]);
+    expect(school.sent('').map(({body}) => body)).toEqual([JSON.parse(report)]);
     expect(stored('SAVE_LOCATION_INFO')).toBe(report);
   });
 });
@@ -173,15 +153,13 @@ describe('signing out', () => {
 
   test('spares somebody who signs in while it is under way', async () => {
     const {school, dispatch, app} = await signedIn();
-    const toSchool = globalThis.fetch;
-    globalThis.fetch = async (address, options) => {
-      if (String(address).endsWith('/mLogout')) {
-        signInAs(school, '1003');
-        await dispatch({type: 'app/fetchUserInfo'});
-      }
-      return toSchool(address, options);
-    };
-    await dispatch({type: 'app/logout'});
+    const release = school.hold('/mLogout');
+    const signOut = dispatch({type: 'app/logout'});
+    await settle();
+    signInAs(school, '1003');
+    await dispatch({type: 'app/fetchUserInfo'});
+    release();
+    await signOut;
     expect(stored('X-TOKEN')).toBe('token-1003');
     expect(app()).toMatchObject({login: true, user: {uid: '1003', isQELTA: true}});
   });
@@ -190,15 +168,17 @@ describe('signing out', () => {
 describe('an answer that comes too late', () => {
   test('to a visitor\'s start says nothing about the student who has signed in meanwhile', async () => {
     const school = useSchool();
-    const letGo = keepBack(null);
+    const release = school.hold('');
     const {dispatch, app} = openStore(appModel.subscriptions);
     await settle();
+    school.holdNoMore();
     signInAs(school, '1001');
     await dispatch({type: 'app/checkLogin'});
     await dispatch({type: 'app/fetchUserInfo'});
-    await letGo();
+    release();
+    await settle();
     expect(app()).toMatchObject({login: true, user: {uid: '1001'}, category: school.state.categories});
-    expect(school.asked.filter((path) => path.endsWith('/distribute/examType'))).toHaveLength(2);
+    expect(school.sent('/distribute/examType')).toHaveLength(2);
   });
 
   test('never greets a student with the name of the one before', async () => {
@@ -206,15 +186,16 @@ describe('an answer that comes too late', () => {
     const {dispatch, app} = openStore();
     signInAs(school, '1001');
     await dispatch({type: 'app/fetchUserInfo'});
-    const letGo = keepBack('token-1001');
+    const release = school.hold('/users/info');
     const late = dispatch({type: 'app/fetchUserInfo'});
     await settle();
 
     // The new student's own record can't be read yet.
-    const toSchool = globalThis.fetch;
-    globalThis.fetch = async (...request) => (String(request[0]).endsWith('/users/info') ? Promise.reject(new Error('offline')) : toSchool(...request));
+    school.holdNoMore();
+    school.reply('/users/info', offline);
     await dispatch({type: 'app/visitorLogin', payload: {token: 'token-1002'}});
-    await letGo();
+    release();
+    await settle();
     await expect(late).resolves.toBeUndefined();
     expect(app()).toMatchObject({login: true, user: {uid: '', nickname: ''}});
     expect(stored('uid')).toBeNull();
@@ -222,7 +203,6 @@ describe('an answer that comes too late', () => {
 });
 
 describe('a student with a valid sign-in', () => {
-  const refuseAll = (code: number) => (globalThis.fetch = async () => Response.json({code, msg: ''}));
   /** Starts the app again. */
   async function restart() {
     const store = openStore(appModel.subscriptions);
@@ -231,13 +211,14 @@ describe('a student with a valid sign-in', () => {
   }
 
   test.each([
-    ['is signed in and known while the server fails', () => refuseAll(500), {login: true, user: {uid: '1003', isQELTA: true}}],
-    ['is so without a network', () => (globalThis.fetch = async () => Promise.reject(new Error('offline'))), {login: true, user: {uid: '1003'}}],
-    ['has to sign in again once the school refuses the token', () => refuseAll(401), {login: false}],
-  ])('%s', async (_, disturb, expected) => {
-    signInAs(useSchool(), '1003');
+    ['is signed in and known while the server fails', busy, {login: true, user: {uid: '1003', isQELTA: true}}],
+    ['is so without a network', offline, {login: true, user: {uid: '1003'}}],
+    ['has to sign in again once the school refuses the token', () => Promise.reject({code: 401, msg: ''}), {login: false}],
+  ])('%s', async (_, answer, expected) => {
+    const school = useSchool();
+    signInAs(school, '1003');
     await restart();
-    disturb();
+    school.reply('', answer);
     const {app} = await restart();
     expect(app()).toMatchObject(expected);
   });
@@ -245,17 +226,16 @@ describe('a student with a valid sign-in', () => {
   test('is looked up again after three seconds, or known as soon as a screen has read his record', async () => {
     const school = useSchool();
     signInAs(school, '1001');
-    const line = steerLine();
-    line.refused = '/users/info';
+    const speak = school.reply('/users/info', busy);
     const {dispatch, app} = await restart();
-    line.refused = '';
+    speak();
     await new Promise((resolve) => setTimeout(resolve, 3200));
     expect(app().user.uid).toBe('1001');
 
-    line.refused = '/users/info';
+    const speakAgain = school.reply('/users/info', busy);
     await dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}});
     await settle();
-    line.refused = '';
+    speakAgain();
     storeDispatcher.setTopLevelNavigator(dispatch);
     await userApi.getUserInfo();
     await settle();
@@ -265,13 +245,12 @@ describe('a student with a valid sign-in', () => {
   test('is looked up when the network is back', async () => {
     const school = useSchool();
     signInAs(school, '1001');
-    const toSchool = globalThis.fetch;
-    globalThis.fetch = async () => Promise.reject(new Error('offline'));
+    const reconnect = school.reply('', offline);
     phone.emit('connection', 'none');
     const {app} = await restart();
     expect(app()).toMatchObject({login: true, user: {uid: ''}, category: []});
 
-    globalThis.fetch = toSchool;
+    reconnect();
     phone.emit('connection', 'cellular');
     await settle();
     expect(app()).toMatchObject({login: true, user: {uid: '1001'}, category: school.state.categories});

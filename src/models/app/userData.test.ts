@@ -1,5 +1,5 @@
 import {phone} from '../../host/phone';
-import {signInAs, useSchool} from '../../testing/school';
+import {offline, signInAs, useSchool} from '../../testing/school';
 import {getDarkMode} from '../../utils/device/darkMode';
 import {listen} from '../../utils/events';
 import {buildStore} from '../storeBuilder';
@@ -28,7 +28,7 @@ test('the exam categories are kept as text and stay when a reload fails', async 
   const school = useSchool();
   const {dispatch, app} = openStore();
   await dispatch({type: 'app/getCategory'});
-  globalThis.fetch = async () => Promise.reject(new Error('offline'));
+  school.reply('', offline);
   await dispatch({type: 'app/getCategory'});
   expect(app().category).toEqual(school.state.categories);
   expect(JSON.parse(localStorage.getItem('CATEGORY_LIST') ?? '')).toEqual(school.state.categories);

@@ -1,4 +1,4 @@
-import {useSchool} from '../../testing/school';
+import {offline, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
 import {GetBottomConfig, GetHomeTopConfig, runHomeConfig} from './HomeConfigUtils';
 
@@ -67,12 +67,12 @@ test('a section that the school drops goes with its pictures; without a festival
 });
 
 test('a picture that cannot be loaded, or a lost network, leaves the skin as it was', async () => {
-  const {state} = useSchool((school) => (school.skin = {homeTop}));
+  const school = useSchool((state) => (state.skin = {homeTop}));
   await runHomeConfig();
 
-  state.skin = {homeTop: {...homeTop, festivalConfigArray: [{name: '题库', picture: 'broken.png'}]}};
+  school.state.skin = {homeTop: {...homeTop, festivalConfigArray: [{name: '题库', picture: 'broken.png'}]}};
   await runHomeConfig();
-  globalThis.fetch = () => Promise.reject(new Error('offline'));
+  school.reply('', offline);
   await runHomeConfig();
   expect([(await GetHomeTopConfig())?.festivalConfigArray?.length, told]).toEqual([2, 1]);
 });

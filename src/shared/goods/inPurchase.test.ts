@@ -1,13 +1,11 @@
 import {phone} from '../../host/phone';
+import {useSchool} from '../../testing/school';
 import {InPurchase} from './inPurchase';
 
-const answers = (result: unknown) => {
-  globalThis.fetch = async () => new Response(JSON.stringify({code: 200, result}));
-};
 beforeEach(() => phone.reset('ios'));
 
 test('an order goes to the store as text, and its failure comes back unchanged', async () => {
-  answers({orderid: 7});
+  useSchool().reply('/appCreateOrder', {orderid: 7});
   const bought: unknown[] = [];
   phone.answer('RNInAppPurchaseModule', 'purchaseProduct', (product: string, order: string, callback: (error: unknown, result?: string) => void) => {
     bought.push(product, order);
@@ -19,17 +17,16 @@ test('an order goes to the store as text, and its failure comes back unchanged',
 });
 
 test('without an order nothing is charged', async () => {
-  answers(undefined);
+  useSchool().reply('/appCreateOrder', undefined);
   await expect(InPurchase.readyPayGoods('com.Pelimor.Varnek.6')).rejects.toBeTruthy();
   expect(phone.calls.filter(({operation}) => operation === 'purchaseProduct')).toEqual([]);
 });
 
 test('a host without the store says so, and no order is left behind', async () => {
   phone.reset('android');
-  const fetch = jest.fn();
-  globalThis.fetch = fetch;
+  const school = useSchool();
   const told = {msg: expect.stringContaining('不支持')};
   await expect(InPurchase.initPay()).rejects.toEqual(told);
   await expect(InPurchase.readyPayGoods('com.Pelimor.Varnek.6')).rejects.toEqual(told);
-  expect(fetch).not.toHaveBeenCalled();
+  expect(school.sent('')).toEqual([]);
 });

@@ -5,22 +5,8 @@ import {CATEGORY, COURSE, GOODS, PACKAGE, PRODUCT} from '../../../school/data/id
 import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {useSchool} from '../../testing/school';
+import {busy, useSchool} from '../../testing/school';
 
-type Answer = () => Response | Promise<Response>;
-const refused: Answer = () => Response.json({code: 500, msg: '系统繁忙'});
-const nothing: Answer = () => Response.json({code: 200, result: null});
-
-/** The school, but for the paths that have an answer here. */
-function school(answers: Record<string, Answer> = {}, prepare?: Parameters<typeof useSchool>[0]) {
-  const {asked} = useSchool(prepare);
-  const usual = globalThis.fetch;
-  globalThis.fetch = async (input, init) => {
-    const path = Object.keys(answers).find((part) => String(input).includes(part));
-    return path ? answers[path]!() : usual(input, init);
-  };
-  return {asked, answers};
-}
 const press = async (name: string) => fireEvent.click((await screen.findAllByText(name)).at(-1)!);
 const seen = (text: string | RegExp) => waitFor(() => expect(screen.getAllByText(text)[0]).toBeVisible());
 const top = () => navigationRef.getCurrentRoute()?.name;
@@ -30,22 +16,23 @@ const openedPages = () => phone.calls.filter(({module}) => /WebViewAct|WebServer
 beforeEach(() => phone.reset('android'));
 
 test('products of a filter that was left do not come back under the next one', async () => {
-  let answer = (_: Response) => undefined as void;
-  school({'/orders/product/list': () => new Promise((resolve) => (answer = resolve))});
+  const school = useSchool();
+  school.reply('/orders/product/list', {list: [{id: 1, name: '系统班的课', productType: 1}]});
+  const release = school.hold('/orders/product/list');
   await renderScreen('GoodList', {examId: CATEGORY.junior});
   await press('学习套餐');
   await seen('初级会计 全科学习套餐');
-  await act(async () => answer(Response.json({code: 200, result: {list: [{id: 1, name: '系统班的课', productType: 1}]}})));
+  await act(async () => release());
   expect(screen.queryByText('系统班的课')).toBeNull();
   await press('初级会计 全科学习套餐');
   await waitFor(() => expect(top()).toBe('PackageDetail'));
 });
 
 test('a category that the shop does not have opens what it recommends; without categories one can try again', async () => {
-  const {answers} = school({'/distribute/examType': refused});
+  const speak = useSchool().reply('/distribute/examType', busy);
   await renderScreen('GoodList', {examId: 999});
   const retry = await screen.findByText('重试');
-  for (const path of Object.keys(answers)) delete answers[path];
+  speak();
   fireEvent.click(retry);
   expect(await screen.findByRole('tab', {name: '推荐'})).toHaveAttribute('aria-selected', 'true');
   await seen('初级会计 智能题库');
@@ -53,10 +40,10 @@ test('a category that the shop does not have opens what it recommends; without c
 
 test('other goods never keep the discount of the last ones', async () => {
   const running = {goodsID: GOODS.juniorClass, price: '999', start: timeText(1), end: timeText(-1)};
-  const {answers} = school({}, (state) => void (state.discounts = [running]));
+  const school = useSchool((state) => void (state.discounts = [running]));
   await renderScreen('GoodsDetail', {goodId: GOODS.juniorClass, productId: PRODUCT.juniorClass});
   await seen('限时折扣');
-  answers.discountActivity = refused;
+  school.reply('discountActivity', busy);
   await press('立即购买');
   fireEvent.click(await screen.findByRole('radio', {name: '督学班'}));
   fireEvent.click(screen.getByRole('button', {name: '关闭'}));
@@ -66,7 +53,7 @@ test('other goods never keep the discount of the last ones', async () => {
 });
 
 test('a product without variants is ordered at once, and one without its number asks for no coupons and comments', async () => {
-  const {asked} = school();
+  const {asked} = useSchool();
   await renderScreen('GoodsDetail', {goodId: 521});
   await press('立即购买');
   await waitFor(() => expect(openedPages()).toEqual([expect.stringMatching(/confirm\/goods\/id\/521\?/)]));
@@ -77,7 +64,9 @@ test('a product without variants is ordered at once, and one without its number 
 
 test('a product of which only the name is known opens, and is not called free; a lost timetable is not an empty one', async () => {
   const product = {info: {name: '初级会计 全科班'}, attributes: [{id: 1, name: '科目'}], goods: [{id: 521}]};
-  school({'/product/521/info': () => Response.json({code: 200, result: product}), '/goods/courseList': refused});
+  const school = useSchool();
+  school.reply('/product/521/info', product);
+  school.reply('/goods/courseList', busy);
   await renderScreen('GoodsDetail', {goodId: 521, productId: PRODUCT.juniorClass});
   await seen('初级会计 全科班');
   await waitFor(() => expect(screen.getByText('七天保价协议 · 退款协议')).toBeVisible());
@@ -88,34 +77,35 @@ test('a product of which only the name is known opens, and is not called free; a
 });
 
 test('a product that the school tells nothing of is none', async () => {
-  school({'/product/521/info': nothing});
+  useSchool().reply('/product/521/info', null);
   await renderScreen('GoodsDetail', {goodId: 521});
   await seen('商品不存在');
 });
 
 test('a package that the school tells nothing of can still be ordered', async () => {
-  school({'/orders/packages/': nothing});
+  useSchool().reply('/orders/packages/', null);
   await renderScreen('PackageDetail', {productId: PACKAGE.junior});
   await press('立即报名');
   await waitFor(() => expect(openedPages()).toEqual([expect.stringMatching(new RegExp(`package/id/${PACKAGE.junior}\\?`))]));
 });
 
 test.each([
-  ['is refused', refused, '系统繁忙'],
-  ['has no film', () => Response.json({url: ''}), '该课程暂时不能试听'],
+  ['is refused', busy, '服务繁忙'],
+  ['has no film', {url: ''}, '该课程暂时不能试听'],
 ])('a lesson that %s says so and leads back; until then there is a way back', async (_, answer, text) => {
-  let send = () => undefined as void;
-  school({getLessonInfo: () => new Promise((resolve) => (send = () => resolve(answer())))});
+  const school = useSchool();
+  school.reply('getLessonInfo', answer);
+  const release = school.hold('getLessonInfo');
   await renderScreen('ChatOnline');
   await act(async () => navigationRef.navigate('GoodVideoLandscape', {courseId: COURSE.accounting, lessonId: 1}));
   expect(await screen.findByRole('heading', {name: '试听课程'})).toBeVisible();
-  await act(async () => send());
+  await act(async () => release());
   await waitFor(() => expect(top()).toBe('ChatOnline'));
   expect(JSON.stringify(told('showToast'))).toContain(text);
 });
 
 test('without the name of the account nothing is copied; the tap asks for it again', async () => {
-  const {answers} = school({wechatInfo: refused});
+  const speak = useSchool().reply('wechatInfo', busy);
   const copied: string[] = [];
   Object.assign(navigator, {clipboard: {writeText: async (text: string) => void copied.push(text)}});
   await renderScreen('ChatOnline');
@@ -124,7 +114,7 @@ test('without the name of the account nothing is copied; the tap asks for it aga
   await waitFor(() => expect(told('showToast')).toHaveLength(2));
   expect([copied, screen.queryByText('提示')]).toEqual([[], null]);
 
-  delete answers.wechatInfo;
+  speak();
   await press('点击复制微信关注公众号');
   await screen.findByLabelText('公众号二维码');
   await press('点击复制微信关注公众号');

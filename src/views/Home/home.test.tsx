@@ -3,12 +3,11 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 import {phone} from '../../host/phone';
 import {goBack} from '../../navigation';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {busy, signInAs, useSchool} from '../../testing/school';
 
 const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}));
 /** A live on the page in front; Home below it shows some of them, too. */
 const cardOf = (name: string) => screen.findByRole('link', {name: new RegExp(name)});
-const refusal = () => Response.json({code: 500, msg: '系统繁忙'});
 
 test('what has come outlives a failure, but not the choice of another exam', async () => {
   const school = useSchool();
@@ -18,7 +17,7 @@ test('what has come outlives a failure, but not the choice of another exam', asy
   const ofJunior = async () => [await screen.findByRole('button', {name: '经济法基础'}), await screen.findByText(/距离 初级会计/)];
   await ofJunior();
 
-  globalThis.fetch = () => Promise.resolve(refusal());
+  school.reply('', busy);
   press('radio', '初级会计');
   await waitFor(() => expect(screen.queryByText('热点资讯')).toBeNull());
   expect(screen.getByRole('button', {name: '经济法基础'})).toBeVisible();
@@ -35,14 +34,7 @@ test('what has come outlives a failure, but not the choice of another exam', asy
 test('a seat that is confirmed after the list has changed marks that live alone', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const toSchool = globalThis.fetch;
-  let confirm = () => undefined as void;
-  const held = new Promise<void>((resolve) => (confirm = resolve));
-  globalThis.fetch = async (...request) => {
-    const answer = await toSchool(...request);
-    if (String(request[0]).includes('liveSubscribe')) await held;
-    return answer;
-  };
+  const confirm = school.hold('liveSubscribe');
   await renderScreen('OpenClassList', {examID: 0, list: []});
   const choose = (from: string, to: string) => {
     press('button', from);
@@ -63,13 +55,11 @@ test('a seat that is confirmed after the list has changed marks that live alone'
 });
 
 test('a list that fails says why, until another choice', async () => {
-  useSchool();
-  const toSchool = globalThis.fetch;
-  globalThis.fetch = async (...request) => (String(request[0]).includes('freeList') ? refusal() : toSchool(...request));
+  const speak = useSchool().reply('freeList', busy);
   await renderScreen('OpenClassList', {examID: 2, list: []});
-  expect(await screen.findByText('系统繁忙')).toBeVisible();
+  expect(await screen.findByText('服务繁忙')).toBeVisible();
   expect(screen.queryByText('暂无公开课')).toBeNull();
-  globalThis.fetch = toSchool;
+  speak();
   press('button', '全部时间段');
   press('radio', '预告中');
   expect(await cardOf('考前三十天')).toBeVisible();

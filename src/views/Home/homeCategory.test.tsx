@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {useSchool} from '../../testing/school';
+import {offline, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
 
 const intermediate = {id: 3, name: '中级会计职称', simpleName: '中级会计'};
@@ -26,14 +26,12 @@ test.each([
 });
 
 test('without the categories the screen can be left, or asks for them again', async () => {
-  useSchool();
-  const toSchool = globalThis.fetch;
-  globalThis.fetch = () => Promise.reject(new Error('offline'));
+  const speak = useSchool().reply('', offline);
   const {store} = await renderScreen('HomeCategory');
   await act(async () => store.dispatch({type: 'app/updateState', payload: {category: []}}));
   fireEvent.click(await screen.findByRole('button', {name: /点击重试/}));
   expect(screen.getByRole('button', {name: '关闭'})).toBeVisible();
-  globalThis.fetch = toSchool;
+  speak();
   fireEvent.click(screen.getByRole('button', {name: /点击重试/}));
   expect(await screen.findByRole('radio', {name: intermediate.name})).toBeVisible();
   fireEvent.click(screen.getByRole('button', {name: '关闭'}));

@@ -44,24 +44,18 @@ test('a number that is free is bound by its code', async () => {
 
 test('a corrected number gets its own code, however slow the first one is', async () => {
   const {school} = await openBinding();
-  const toSchool = globalThis.fetch;
-  const numbers: string[] = [];
-  globalThis.fetch = (address, options) => {
-    if (!String(address).endsWith('/sendCode')) return toSchool(address, options);
-    numbers.push((JSON.parse(String(options?.body)) as {mobile: string}).mobile);
-    return numbers.length === 1 ? new Promise(() => undefined) : toSchool(address, options);
-  };
+  school.hold('/sendCode');
   fill('请输入手机号', '13900000000');
   press('下一步');
   expect(await screen.findByText('正在发送…')).toBeVisible();
+  school.holdNoMore();
   act(() => phone.back());
 
   fill('请输入手机号', '13900000009');
   press('下一步');
   expect(await screen.findByText('验证码已发送至139****0009')).toBeVisible();
   expect(await screen.findByText('120 s重新获取')).toBeVisible();
-  expect(numbers).toEqual(['13900000000', '13900000009']);
-  expect(school.asked.filter((path) => path.endsWith('/sendCode'))).toHaveLength(1);
+  expect(school.sent('/sendCode').map(({body}) => body.mobile)).toEqual(['13900000000', '13900000009']);
 });
 
 test('back leads from the code to the number, and from there out of the account', async () => {

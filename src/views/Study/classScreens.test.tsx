@@ -3,9 +3,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
-import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {busy, signInAs, useSchool} from '../../testing/school';
 import {emit} from '../../utils/events';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
@@ -16,9 +15,9 @@ test.each([
   ['LiveTransition', {item: {mediaId: LIVE.running}}, '/live/liveTransition', '服务繁忙', '直播中'],
   ['LiveCourse', {courseID: COURSE.accountingLive, title: '直播精讲'}, '/getLiveRecordLessonList', '服务繁忙', '第一章概述'],
 ] as const)('%s says why it is empty, has a way back and opens at the next try', async (name, params, path, reason, found) => {
-  signInAs(useSchool(), '1001');
-  const line = steerLine();
-  line.refused = path;
+  const school = useSchool();
+  signInAs(school, '1001');
+  const speak = school.reply(path, busy);
   await renderScreen(name, params);
   const retry = await screen.findByRole('button', {name: '重试'});
   expect(toasts()).toEqual([expect.stringContaining(reason)]);
@@ -26,7 +25,7 @@ test.each([
   // Nothing is said of what nobody knows.
   for (const claim of ['直播已结束', '收费']) expect(screen.queryByText(claim)).toBeNull();
 
-  line.refused = '';
+  speak();
   fireEvent.click(retry);
   // A heading that stood there while the screen loaded may make way for another.
   await waitFor(() => expect(screen.getAllByText(found)[0]).toBeVisible());
@@ -36,32 +35,32 @@ test.each([
   ['MyLiveCourseList', '/home/user/live', '挑选一些课程学习吧'],
   ['MyEvaluation', '/getEvaluateContentList', '我的评价列表为空'],
 ] as const)('%s never says that there is nothing when an answer got lost', async (name, path, claim) => {
-  signInAs(useSchool(), '1002');
-  const line = steerLine();
-  line.refused = path;
+  const school = useSchool();
+  signInAs(school, '1002');
+  const speak = school.reply(path, busy);
   await renderScreen(name);
   const retry = await screen.findByRole('button', {name: '重试'});
   expect(screen.queryByText(claim, {exact: false})).toBeNull();
-  line.refused = '';
+  speak();
   fireEvent.click(retry);
   expect(await screen.findByText(claim, {exact: false})).toBeVisible();
 });
 
 test('a class that the student owns is never offered to him after a lost answer', async () => {
-  signInAs(useSchool(), '1001');
-  const line = steerLine();
-  line.refused = '/checkAccess';
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/checkAccess', busy);
   await renderScreen('StudyClassroom', {classID: CLASS});
   expect((await screen.findAllByText(/录播课程/))[0]).toBeVisible();
   expect(screen.queryByText(/购买￥/)).toBeNull();
 });
 
 test('lessons of one kind never stand in for those of another that did not come', async () => {
-  signInAs(useSchool(), '1001');
-  const line = steerLine();
+  const school = useSchool();
+  signInAs(school, '1001');
   await renderScreen('LiveCourse', {courseID: COURSE.accountingLive, isMustLearn: true});
   expect(await screen.findByText('第一章概述')).toBeVisible();
-  line.refused = '/getLiveRecordLessonList';
+  school.reply('/getLiveRecordLessonList', busy);
   fireEvent.click(screen.getByRole('button', {name: '全部'}));
   fireEvent.click(await screen.findByRole('radio', {name: '选学课'}));
   expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();

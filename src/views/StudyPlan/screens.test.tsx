@@ -6,9 +6,8 @@ import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {goBack, navigate} from '../../navigation';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
-import {steerLine} from '../../testing/line';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {busy, signInAs, useSchool} from '../../testing/school';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
@@ -17,11 +16,11 @@ const click = async (name: string | RegExp) => userEvent.click(await screen.find
 const today = () => timeText().slice(0, 10);
 beforeEach(() => localStorage.setItem('GuidanceStep', '"true"'));
 
-/** Signs in the student with the plan, on a line that can be steered. */
-function prepare(refused = '') {
+/** Signs in the student with the plan. */
+function prepare() {
   const school = useSchool();
   signInAs(school, '1001');
-  return {school, line: Object.assign(steerLine(), {refused})};
+  return school;
 }
 
 test.each([
@@ -30,18 +29,18 @@ test.each([
   ['the old tasks', 'unCheckTask', {num: 5}, 'getUnCheckTask', '当前任务已全部完成', '上拉加载更多'],
   ['the report', 'Weekly', undefined, 'getStudySummary', '还未开始学习', '打卡信息统计'],
 ] as const)('%s that did not come is no empty one, and can be asked for again', async (_, name, params, path, empty, found) => {
-  const {line} = prepare(path);
+  const speak = prepare().reply(path, busy);
   await renderScreen(name, params as never);
   const again = await screen.findByRole('button', {name: '重试'});
   expect(screen.queryByText(empty, {exact: false})).toBeNull();
   expect(screen.getByRole('button', {name: '返回'})).toBeVisible();
-  line.refused = '';
+  speak();
   await userEvent.click(again);
   expect(await screen.findByText(found)).toBeVisible();
 });
 
 test.each(['周计划', '月计划'])('a %s that did not come is none without tasks', async (name) => {
-  prepare('getWeekStudyPlanList');
+  prepare().reply('getWeekStudyPlanList', busy);
   await renderScreen('StudyPlan');
   // The calendar's head is also pulled, which this page cannot play.
   fireEvent.click(await screen.findByRole('button', {name: '日计划'}));
@@ -51,7 +50,7 @@ test.each(['周计划', '月计划'])('a %s that did not come is none without ta
 });
 
 test('the guide of the first visit comes before the news', async () => {
-  const {school} = prepare();
+  const school = prepare();
   localStorage.removeItem('GuidanceStep');
   school.reply('getStudyPlanStatus', {status: 10, appendStatus: 0, showNewStudyPlanNotification: true});
   await renderScreen('StudyPlan');
@@ -71,7 +70,7 @@ test('a guide that leaves with its page gives its place to the next dialog', asy
 });
 
 test('a live that was opened is still checked in under its own number', async () => {
-  const {school} = prepare();
+  const school = prepare();
   await renderScreen('OneDayPlanInfo', {date: today()});
   await click(/^直播回放/);
   await act(async () => goBack());
@@ -84,41 +83,44 @@ test('a live that was opened is still checked in under its own number', async ()
 const ticks = () => screen.findAllByRole('checkbox', {name: /^打卡/, checked: false});
 
 test('each tick counts on a slow line, and none of a page that was left', async () => {
-  const {school, line} = prepare();
+  const school = prepare();
   const {turned} = school.state.plans['1001']!;
   await renderScreen('OneDayPlanInfo', {date: today()});
   const [first, second, third] = await ticks();
-  line.held = 'getCheckInConfirmMessage';
+  const release = school.hold('getCheckInConfirmMessage');
   await userEvent.click(first!);
   await userEvent.click(second!);
   expect(screen.getAllByRole('checkbox', {busy: true})).toEqual([first, second]);
-  await act(async () => line.release());
+  await act(async () => release());
   await waitFor(() => expect(turned.size).toBe(2));
 
   await click('完成');
+  const releaseThird = school.hold('getCheckInConfirmMessage');
   await userEvent.click(third!);
   await act(async () => goBack());
-  await act(async () => line.release());
+  await act(async () => releaseThird());
   expect(turned.size).toBe(2);
 });
 
 test('a tick stays when the day was just being read', async () => {
-  const {line} = prepare();
+  const school = prepare();
   await renderScreen('OneDayPlanInfo', {date: today()});
   const [first] = await ticks();
-  line.held = 'getStudyTaskList';
+  const release = school.hold('getStudyTaskList');
+  const before = school.sent('getStudyTaskList').length;
   await act(async () => navigate('Weekly'));
   await act(async () => goBack());
-  await waitFor(() => expect(line.waiting).toBe(1));
-  line.held = '';
+  await waitFor(() => expect(school.sent('getStudyTaskList')).toHaveLength(before + 1));
+  school.holdNoMore();
   await userEvent.click(first!);
   await screen.findByText('打卡成功');
-  await act(async () => line.release());
+  await act(async () => release());
   expect(first).toBeChecked();
 });
 
 test('an unknown number of old tasks is not none, and an empty answer hides no running plan', async () => {
-  const {school} = prepare('getUnCheckTaskNum');
+  const school = prepare();
+  school.reply('getUnCheckTaskNum', busy);
   await renderScreen('StudyPlan');
   expect(await screen.findByText('点击查看')).toBeVisible();
   school.reply('getStudyPlanStatus', {});
@@ -128,14 +130,12 @@ test('an unknown number of old tasks is not none, and an empty answer hides no r
 });
 
 test('only a finished homework has a report of its mistakes', async () => {
-  prepare();
+  const school = prepare();
   const task = (id: number, resourceType: number, name: string): PlanTask =>
     ({id, resourceType, name, resourceID: id, jumpID: 1, info: '共 20 题', studyProgress: 100, isChecked: 1, isMustLearn: 0, homework_accuracy: 85}) as PlanTask;
   const group = (id: number, child: PlanTask): PlanTaskGroup => ({id, type: 'examMock', isChecked: 0, subjectName: '', children: [child]});
   const list = [group(1, task(2, 4, '课后作业')), group(3, task(4, 6, '阶段测试卷'))];
-  const answer = globalThis.fetch;
-  globalThis.fetch = async (input, init) =>
-    String(input).includes('getStudyTaskList') ? Response.json({code: 200, result: {list, checkedNum: 2, targetNum: 2}}) : answer(input, init);
+  school.reply('getStudyTaskList', {list, checkedNum: 2, targetNum: 2});
   await renderScreen('OneDayPlanInfo', {date: today()});
   expect(await screen.findByText('阶段测试卷')).toBeVisible();
   expect(screen.getAllByText('共 20 题 正确率85%')).toHaveLength(2);
@@ -143,21 +143,23 @@ test('only a finished homework has a report of its mistakes', async () => {
 });
 
 test('the plan that is saved is that of the range chosen last, and a dead spot is no missing plan', async () => {
-  const {line} = prepare('getWeekStudyPlanList');
+  const school = prepare();
+  const speak = school.reply('getWeekStudyPlanList', busy);
   const made: Blob[] = [];
   URL.createObjectURL = (blob) => `blob:${made.push(blob as Blob)}`;
   await renderScreen('SavePlan', {endMonth: timeText().slice(0, 7)});
   const again = await screen.findByRole('button', {name: '重新生成'});
   expect(screen.queryByText('本周无学习计划')).toBeNull();
 
-  Object.assign(line, {refused: '', held: 'generatePDFByUrl'});
+  speak();
+  const release = school.hold('generatePDFByUrl');
   await userEvent.click(again);
   await click('同意');
-  await waitFor(() => expect(line.waiting).toBe(1));
-  line.held = '';
+  await waitFor(() => expect(school.sent('generatePDFByUrl')).toHaveLength(1));
+  school.holdNoMore();
   await userEvent.click(screen.getByRole('tab', {name: '月计划'}));
   await waitFor(() => expect(made).toHaveLength(1));
-  await act(async () => line.release());
+  await act(async () => release());
   await waitFor(() => expect(made).toHaveLength(2));
   await click('保存');
   expect(phone.calls.findLast(({operation}) => operation === 'shareStudyPlan')?.args).toEqual(['blob:1']);

@@ -112,8 +112,7 @@ test('an expired sign-in leads a partner\'s student to his tabs while the school
   signInAs(school, '1003');
   const {store} = await renderScreen('AddressManger');
   await act(() => store.dispatch({type: 'app/fetchUserInfo'}) as unknown as Promise<void>);
-  const toSchool = globalThis.fetch;
-  globalThis.fetch = (...request) => (String(request[0]).endsWith('/mLogout') ? new Promise(() => undefined) : toSchool(...request));
+  school.hold('/mLogout');
   school.state.tokens = {};
   act(() => void store.dispatch({type: 'app/canCancelLoginDialog', payload: {value: false}}));
   act(() => void store.dispatch({type: 'app/checkLogin'}));

@@ -63,17 +63,13 @@ test('an empty list takes the tab away, and without a profile the list stays as 
   await waitFor(() => expect(names()).toHaveLength(5));
 
   delete school.state.mailboxes['1001'];
-  const {fetch} = globalThis;
-  globalThis.fetch = (input, init) =>
-    String(input).includes('getConversationList')
-      ? Promise.resolve(Response.json({code: 200, result: {list: [mailbox.conversations[0]]}}))
-      : fetch(input, init);
+  const speak = school.reply('getConversationList', {list: [mailbox.conversations[0]]});
   emit('onGetConversationList', 'Tim');
   await waitFor(() => expect(app.state().imUserInfo).toMatchObject({IsTeacher: false}));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(names()).toHaveLength(5);
 
-  globalThis.fetch = fetch;
+  speak();
   school.state.mailboxes['1001'] = {...mailbox, conversations: []};
   emit('onGetConversationList', 'Tim');
   await waitFor(() => expect(app.state()).toMatchObject({conversationList: [], hasImIcon: false}));
@@ -83,15 +79,7 @@ test('an empty list takes the tab away, and without a profile the list stays as 
 test('a list that arrives after the sign-out is dropped', async () => {
   const {app, school, names} = await openMessages();
   await waitFor(() => expect(names()).toHaveLength(5));
-  const {fetch} = globalThis;
-  let deliver = () => undefined as void;
-  const delay = new Promise<void>((resolve) => (deliver = resolve));
-  globalThis.fetch = async (input, init) => {
-    const answer = await fetch(input, init);
-    if (String(input).includes('getConversationList')) await delay;
-    return answer;
-  };
-
+  const deliver = school.hold('getConversationList');
   emit('onGetConversationList', 'Tim');
   await waitFor(() => expect(school.asked.at(-1)).toMatch('getConversationList'));
   await app.dispatch({type: 'app/logout'});
@@ -101,25 +89,20 @@ test('a list that arrives after the sign-out is dropped', async () => {
 });
 
 test('what the school says of one student is not the next one\'s', async () => {
-  const {app, messages, names} = await openMessages();
+  const {school, app, messages, names} = await openMessages();
   await waitFor(() => expect(names()).toHaveLength(5));
-  const {fetch} = globalThis;
-  const held: (() => void)[] = [];
-  globalThis.fetch = async (input, init) => {
-    const answer = await fetch(input, init);
-    await new Promise<void>((resolve) => held.push(resolve));
-    return answer;
-  };
+  const release = school.hold('');
+  const before = school.sent('').length;
   void messages.getHasImIcon();
   emit('onGetConversationList', 'Tim');
-  await waitFor(() => expect(held).toHaveLength(2));
+  await waitFor(() => expect(school.sent('')).toHaveLength(before + 2));
 
   localStorage.setItem('X-TOKEN', 'token-1002');
   localStorage.setItem('HAS_IM', '0');
   app.dispatch({type: 'app/setConversationList', payload: []});
   // What is asked for the next one has no answer yet.
-  globalThis.fetch = () => new Promise(() => undefined);
-  held.forEach((letGo) => letGo());
+  school.hold('');
+  release();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(names()).toEqual([]);
   expect(localStorage.getItem('HAS_IM')).toBe('0');

@@ -5,7 +5,6 @@ import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
 import {buildStore} from '../../../models/storeBuilder';
 import {navigationRef} from '../../../navigation/navigationRef';
-import {steerLine} from '../../../testing/line';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
 import {AppRoot} from '../AppRoot';
@@ -140,13 +139,11 @@ test.each([
 test('a record that comes late takes nobody out of what he has opened meanwhile', async () => {
   localStorage.setItem('continueLearning', '0');
   const {school} = openApp({student: '1001'});
-  const line = steerLine();
-  line.held = '/users/info';
+  const release = school.hold('/users/info');
   await screen.findByRole('tab', {name: '首页'});
   act(() => phone.emit('url', {url: 'pelimor://{"action":"AddressManger","params":{}}'}));
   await screen.findByRole('heading', {name: '编辑地址'});
-  line.held = '';
-  await act(async () => line.release());
+  await act(async () => release());
   await waitFor(() => expect(school.asked.join()).toContain('continueLearning'));
   await settle();
   expect(navigationRef.getCurrentRoute()?.name).toBe('AddressManger');

@@ -3,8 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {classes} from '../../../../school/data/catalogue';
 import {CLASS, COURSE, OTHER_CLASS} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
-import {steerLine} from '../../../testing/line';
-import {signInAs, useSchool} from '../../../testing/school';
+import {busy, signInAs, useSchool} from '../../../testing/school';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {ClassTab} from './ClassTab';
 
@@ -20,13 +19,12 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 async function openTab(uid = '1001', isPartner = false) {
   const school = useSchool();
   signInAs(school, uid);
-  const line = steerLine();
   const tab = new ClassTab(uid, isPartner);
   tab.open();
   await waitFor(() => expect(tab.state.listing.loading).toBe(false));
   const choose = (id: number) => tab.categoryClicked({type: 'class', item: tab.state.studyClass.find((one) => one.id === id)!});
   const courses = () => tab.state.studyRecordList.map(({id}) => id);
-  return {school, line, tab, choose, courses};
+  return {school, tab, choose, courses};
 }
 
 test('a class is asked for, kept, and comes with its notice', async () => {
@@ -39,34 +37,33 @@ test('a class is asked for, kept, and comes with its notice', async () => {
 });
 
 test('late answers of another class are dropped, and a failure leaves none of its courses under the new title', async () => {
-  const {line, tab, choose, courses} = await openTab();
-  line.held = `class/${CLASS}/`;
+  const {school, tab, choose, courses} = await openTab();
+  const release = school.hold(`class/${CLASS}/`);
   choose(CLASS);
-  await waitFor(() => expect(line.waiting).toBeGreaterThan(2));
+  await waitFor(() => expect(school.sent(`class/${CLASS}/`).length).toBeGreaterThan(2));
   choose(OTHER_CLASS.intermediate);
   await waitFor(() => expect(courses()).toEqual([COURSE.intermediate, COURSE.finance]));
-  line.release();
+  release();
   await pause();
   expect(tab.state).toMatchObject({classID: OTHER_CLASS.intermediate, manageModule: 0, bulletin: undefined});
   expect(courses()).toEqual([COURSE.intermediate, COURSE.finance]);
 
-  line.held = '';
-  line.refused = 'learnInfo';
+  school.reply('learnInfo', busy);
   choose(CLASS);
   await waitFor(() => expect(tab.state).toMatchObject({classID: CLASS, loading: false}));
   expect(courses()).toEqual([]);
 });
 
 test('the student of a closed class is taken to the only other one, once, however often he comes back meanwhile', async () => {
-  const {school, line, tab, choose} = await openTab();
+  const {school, tab, choose} = await openTab();
+  const release = school.hold('checkIsClose');
   choose(closed.id);
-  line.held = 'checkIsClose';
-  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(school.sent('checkIsClose')).toHaveLength(1));
   tab.refresh();
   await pause();
-  line.release();
+  release();
   await waitFor(() => expect(tab.migration.state.result?.newClass.title).toBe('2026 初级会计职称 暑期班'));
-  expect(school.asked.filter((request) => request.endsWith('addMigrationCourse'))).toHaveLength(1);
+  expect(school.sent('addMigrationCourse')).toHaveLength(1);
   // The whole record, not only what the move has told.
   await waitFor(() => expect(tab.state.curClass).toMatchObject({id: OTHER_CLASS.nextJunior, groupId: 'class-2026-summer'}));
   await expect(studyProductStore.get('1001')).resolves.toMatchObject({id: OTHER_CLASS.nextJunior});
@@ -74,43 +71,43 @@ test('the student of a closed class is taken to the only other one, once, howeve
 });
 
 test('a student is told that he has been moved before the tour may begin', async () => {
-  const {line, tab, choose, courses} = await openTab();
-  line.held = 'returnMigration';
+  const {school, tab, choose, courses} = await openTab();
+  const release = school.hold('returnMigration');
   choose(closed.id);
-  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(school.sent('returnMigration')).toHaveLength(1));
   await waitFor(() => expect(courses()).not.toEqual([]));
   await pause();
   expect(tab.state.arrivals).toBe(0);
-  line.release();
+  release();
   await waitFor(() => expect(tab.state.arrivals).toBe(1));
   expect(tab.migration.state.result).toBeDefined();
 });
 
 test('who has opened another class while he was being moved stays there', async () => {
-  const {line, tab, choose} = await openTab();
-  line.held = 'addMigrationCourse';
+  const {school, tab, choose} = await openTab();
+  const release = school.hold('addMigrationCourse');
   choose(closed.id);
-  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(school.sent('addMigrationCourse')).toHaveLength(1));
   choose(CLASS);
   await waitFor(() => expect(tab.state.classID).toBe(CLASS));
-  line.release();
+  release();
   await waitFor(() => expect(tab.migration.state.result).toBeDefined());
   expect(tab.state).toMatchObject({classID: CLASS, curClass: {id: CLASS}});
 });
 
 test('of several classes he chooses one; what he chose before a refusal is not chosen for the next class', async () => {
   closed.movesTo = [OTHER_CLASS.nextJunior, CLASS];
-  const {line, tab, choose} = await openTab();
+  const {school, tab, choose} = await openTab();
   const {migration} = tab;
   choose(closed.id);
   await waitFor(() => expect(migration.state).toMatchObject({isVisible: true, selectIndex: -1, data: [{classroomId: 35}, {classroomId: 31}]}));
   migration.choose(1);
-  line.refused = 'addMigrationCourse';
+  const speak = school.reply('addMigrationCourse', busy);
   await migration.startRemoveClass();
   expect(migration.state).toMatchObject({isVisible: false, showLoading: false});
   expect(toasts()).toContain('服务繁忙');
 
-  line.refused = '';
+  speak();
   tab.refresh();
   await waitFor(() => expect(migration.state).toMatchObject({isVisible: true, selectIndex: -1}));
   await migration.startRemoveClass();
@@ -129,12 +126,12 @@ test('a class that has ended is refused, and the drawer stays', async () => {
 });
 
 test('a bad line leaves the lists as they are; the school\'s word that there is nothing empties them', async () => {
-  const {school, line, tab} = await openTab();
-  line.refused = 'studyResource';
+  const {school, tab} = await openTab();
+  const speak = school.reply('studyResource', busy);
   tab.refresh();
   await waitFor(() => expect(toasts()).toContain('服务繁忙'));
   expect(tab.state.studyClass.length).toBeGreaterThan(0);
-  line.refused = '';
+  speak();
   school.state.purchases = [];
   tab.refresh();
   await waitFor(() => expect(tab.state.studyClass).toEqual([]));

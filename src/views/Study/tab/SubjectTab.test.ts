@@ -2,8 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {CATEGORY, CLASS, COURSE, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
-import {steerLine} from '../../../testing/line';
-import {signInAs, useSchool} from '../../../testing/school';
+import {busy, signInAs, useSchool} from '../../../testing/school';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import {latestOf, SubjectTab} from './SubjectTab';
 
@@ -15,7 +14,6 @@ beforeEach(() => void offers.splice(0));
 async function openTab(uid = '1001') {
   const school = useSchool();
   signInAs(school, uid);
-  const line = steerLine();
   const tab = new SubjectTab(uid);
   const close = tab.open();
   await waitFor(() => expect(tab.state.plmCategory).toHaveLength(2));
@@ -24,7 +22,7 @@ async function openTab(uid = '1001') {
     return [category, category.subjects.find((each) => each.subjectID === subjectID)!] as const;
   };
   const courses = () => tab.state.studyRecordList.map(({id}) => id);
-  return {school, line, tab, close, find, courses};
+  return {school, tab, close, find, courses};
 }
 
 test('the first choice is asked for, kept, and found again', async () => {
@@ -45,22 +43,23 @@ test('the first choice is asked for, kept, and found again', async () => {
 });
 
 test('nothing of the subject left behind shows, whether its answers come late or the new one\'s fail', async () => {
-  const {line, tab, find, courses} = await openTab();
+  const {school, tab, find, courses} = await openTab();
   tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
   await waitFor(() => expect(courses()).toEqual([COURSE.accounting]));
 
-  line.held = 'studyCourse/';
+  const release = school.hold('studyCourse/');
+  const before = school.sent('studyCourse/').length;
   tab.refresh();
-  await waitFor(() => expect(line.waiting).toBeGreaterThan(3));
-  line.held = '';
+  await waitFor(() => expect(school.sent('studyCourse/').length).toBeGreaterThan(before + 3));
+  school.holdNoMore();
   tab.chooseSubject(find(CATEGORY.junior, SUBJECT.law)[1]);
   expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], recentLive: []});
   await waitFor(() => expect(courses()).toEqual([COURSE.law]));
-  line.release();
+  release();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(courses()).toEqual([COURSE.law]);
 
-  line.refused = 'studyCourse/';
+  const speak = school.reply('studyCourse/', busy);
   tab.refresh();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(courses()).toEqual([COURSE.law]);
@@ -68,7 +67,7 @@ test('nothing of the subject left behind shows, whether its answers come late or
   await waitFor(() => expect(tab.state.reading.error).toMatchObject({msg: '服务繁忙'}));
   expect(tab.state).toMatchObject({classID: 0, studyRecordList: [], livePlayBackArr: [], loading: false});
   expect(tab.state.arrivals).toBe(2);
-  line.refused = '';
+  speak();
   tab.refresh();
   await waitFor(() => expect(courses()).toEqual([COURSE.finance]));
   expect(tab.state.reading).toEqual({loading: false});
@@ -76,13 +75,13 @@ test('nothing of the subject left behind shows, whether its answers come late or
 });
 
 test('a bad line never makes a student look like one without courses, and his way to the drawer asks again', async () => {
-  const {school, line, tab} = await openTab();
-  line.refused = 'getCat';
+  const {school, tab} = await openTab();
+  const speak = school.reply('getCat', busy);
   tab.refresh();
   await waitFor(() => expect(phone.calls.map(({args}) => args[0])).toContain('服务繁忙'));
   expect(tab.state.plmCategory).toHaveLength(2);
-  line.refused = '';
-  const lists = () => school.asked.filter((request) => request.endsWith('getCat')).length;
+  speak();
+  const lists = () => school.sent('getCat').length;
   const before = lists();
   tab.toggleMenu();
   await waitFor(() => expect(tab.state.listing).toEqual({loading: false}));
@@ -91,26 +90,26 @@ test('a bad line never makes a student look like one without courses, and his wa
 });
 
 test('a section that got lost is not empty, also when all else has come', async () => {
-  const {line, tab, find} = await openTab();
-  line.refused = 'getCourseListGroupBySubject';
+  const {school, tab, find} = await openTab();
+  const speak = school.reply('getCourseListGroupBySubject', busy);
   tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
   await waitFor(() => expect(tab.state.parts['回放']?.error).toMatchObject({msg: '服务繁忙'}));
   expect(tab.state.reading.error).toBeUndefined();
-  line.refused = '';
+  speak();
   tab.refresh();
   await waitFor(() => expect(tab.state.livePlayBackArr).toHaveLength(1));
   expect(tab.state.parts['回放']).toEqual({loading: false});
 });
 
 test('what belongs to the class waits until the school has named it, and asks again after a lost answer', async () => {
-  const {line, tab, find} = await openTab();
-  line.refused = 'studyClassInfo';
+  const {school, tab, find} = await openTab();
+  const speak = school.reply('studyClassInfo', busy);
   tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
   await waitFor(() => expect(tab.state.studyRecordList).toHaveLength(1));
   const opened: number[] = [];
   await tab.inClass((id) => opened.push(id));
   expect(opened).toEqual([]);
-  line.refused = '';
+  speak();
   await tab.inClass((id) => opened.push(id));
   expect(opened).toEqual([CLASS]);
 });

@@ -1,7 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {CLASS, OTHER_CLASS} from '../../../../school/data/ids';
-import {steerLine} from '../../../testing/line';
 import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
@@ -14,22 +13,22 @@ const gone = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull()
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
 
 test('a move to another class is not called done before the school has answered', async () => {
-  signInAs(useSchool(), '1001');
-  const line = steerLine();
+  const school = useSchool();
+  signInAs(school, '1001');
   const changeClass = jest.fn();
   const migration = new ClassMigration({changeClass, openMenu: jest.fn()});
   renderView(<RemoveClassDialog migration={migration} />);
   const targets = [{classroomId: OTHER_CLASS.nextJunior, title: '暑期班'}, {classroomId: CLASS, title: '通关班'}];
   act(() => migration.showWithClassId({id: OTHER_CLASS.closed}, targets));
   fireEvent.click(screen.getByRole('radio', {name: /暑期班/}));
-  line.held = 'addMigrationCourse';
+  const release = school.hold('addMigrationCourse');
   press('保存并进入班级');
-  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(school.sent('addMigrationCourse')).toHaveLength(1));
   const button = screen.getByRole('button', {name: '保存并进入班级'});
   expect(button).toHaveAttribute('aria-busy', 'true');
   expect(button).toHaveTextContent('保存并进入班级');
   expect(changeClass).not.toHaveBeenCalled();
-  line.release();
+  release();
   await waitFor(() => expect(changeClass).toHaveBeenCalledWith({id: OTHER_CLASS.nextJunior, title: '暑期班'}, OTHER_CLASS.closed));
   await gone();
 });

@@ -89,13 +89,13 @@ describe('the gate of a check-in', () => {
   });
 
   test('a material that opens is checked in at once, and nothing is told when that fails', async () => {
-    useSchool();
+    const school = useSchool();
     const heard = jest.fn();
     const listener = listen('Checked', heard);
     const material = {...row(7), isPreview: 1} as const;
     await studyPlanHelpers.handleCheckIn(day(0), material);
     expect(heard).not.toHaveBeenCalled();
-    globalThis.fetch = async () => Response.json({code: 200});
+    school.reply('setStudyPlanTaskCheckStatus', null);
     await studyPlanHelpers.handleCheckIn(day(0), material);
     listener.remove();
     expect(heard).toHaveBeenCalledWith({id: 1, isChecked: true});

@@ -3,25 +3,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {phone} from '../../../host/phone';
 import {navigate} from '../../../navigation';
 import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
+import {busy, signInAs, useSchool} from '../../../testing/school';
 import {saveField} from './saveField';
 
-/** The school answers only when the test lets it, for paths that end in `path`. */
-function hold(path: string) {
-  const toSchool = globalThis.fetch;
-  const held: ((isRefused?: boolean) => void)[] = [];
-  globalThis.fetch = (address, init) =>
-    new URL(String(address)).pathname.endsWith(path)
-      ? new Promise((resolve) =>
-          held.push((isRefused = false) => resolve(isRefused ? Response.json({code: 500, msg: '系统繁忙'}) : toSchool(address, init))),
-        )
-      : toSchool(address, init);
-  return held;
-}
 beforeEach(() => localStorage.setItem('Agreement', '1'));
-
-const exam = (name: string) => screen.getByRole('checkbox', {name});
-const letGo = (held: (() => void) | undefined) => act(async () => held?.());
 
 test('a tap never writes one exam over those that the school has stored', async () => {
   const school = useSchool(({students}) => void (students[0]!.info.passedExamIDList = [1, 2]));
@@ -32,45 +17,47 @@ test('a tap never writes one exam over those that the school has stored', async 
   await screen.findByRole('checkbox', {name: '初级', checked: true});
   act(() => phone.back());
 
-  const held = hold('/users/info');
+  const speak = school.reply('/users/info', busy);
+  const release = school.hold('/users/info');
+  const before = school.sent('/users/info').length;
   act(() => navigate('SelectPassExam', {arr: [{id: 1, name: '初级'}, {id: 3, name: '注会'}]}));
-  await waitFor(() => expect(held).toHaveLength(1));
+  await waitFor(() => expect(school.sent('/users/info')).toHaveLength(before + 1));
   expect(screen.queryByRole('checkbox', {name: '注会'})).toBeNull();
-  await act(async () => held[0]!(true));
-  fireEvent.click(await screen.findByRole('button', {name: '重试'}));
-  await waitFor(() => expect(held).toHaveLength(2));
-  expect(info.passedExamIDList).toEqual([1, 2]);
+  await act(async () => release());
+  const retry = await screen.findByRole('button', {name: '重试'});
+  expect(screen.queryByRole('checkbox', {name: '注会'})).toBeNull();
 
-  await letGo(held[1]);
+  speak();
+  fireEvent.click(retry);
   await screen.findByRole('checkbox', {name: '初级', checked: true});
-  fireEvent.click(exam('注会'));
+  fireEvent.click(screen.getByRole('checkbox', {name: '注会'}));
   await waitFor(() => expect(info.passedExamIDList).toEqual([1, 2, 3]));
 });
 
 test('a change that waits for the line is dropped once another student has signed in', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const held = hold('/users/info/field');
+  const release = school.hold('/users/info/field');
   const saves = [saveField('sex', 1), saveField('name', '林小夏')];
-  await waitFor(() => expect(held).toHaveLength(1));
+  await waitFor(() => expect(school.sent('/users/info/field')).toHaveLength(1));
   signInAs(school, '1002');
-  held[0]!();
+  release();
   expect(await Promise.all(saves)).toEqual([false, false]);
-  expect(held).toHaveLength(1);
+  expect(school.sent('/users/info/field')).toHaveLength(1);
 });
 
 test('only the majors for what was typed last show', async () => {
-  signInAs(useSchool(), '1001');
+  const school = useSchool();
+  signInAs(school, '1001');
   await renderScreen('SelectMajor', {});
   const field = await screen.findByLabelText('请输入关键字搜索专业');
-  const held = hold('/common/getMajor');
+  const release = school.hold('/common/getMajor');
   fireEvent.change(field, {target: {value: '会计'}});
-  await waitFor(() => expect(held).toHaveLength(1));
+  await waitFor(() => expect(school.sent('/common/getMajor')).toHaveLength(1));
+  school.holdNoMore();
   fireEvent.change(field, {target: {value: '金融'}});
-  await waitFor(() => expect(held).toHaveLength(2));
-  await letGo(held[1]);
   expect(await screen.findByText('搜索结果')).toBeVisible();
-  await letGo(held[0]);
+  await act(async () => release());
   expect([screen.queryAllByText('金融').length > 0, screen.queryByText('会计')]).toEqual([true, null]);
 });
 

@@ -1,7 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {navigationRef} from '../../../navigation/navigationRef';
-import {steerLine} from '../../../testing/line';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
 
@@ -33,11 +32,10 @@ test.each([
   const school = useSchool();
   signInAs(school, '1001');
   await renderScreen(name);
-  const line = steerLine();
-  line.held = path;
+  const release = school.hold(path);
   for (const tap of taps) fireEvent.click(await screen.findByText(tap));
   expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryByText('点错了')).toBeNull();
-  await act(async () => line.release());
+  await act(async () => release());
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('User'));
 });
