@@ -25,15 +25,13 @@ async function openReport(examId: number, more: Partial<TranscriptParams> = {}) 
 test('a report that does not arrive claims nothing, and the next try shows it', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const answer = globalThis.fetch;
-  globalThis.fetch = async (input, init) =>
-    String(input).includes('/summary') ? Response.json({code: 500, msg: '成绩还在统计'}) : answer(input, init);
+  const speak = school.reply('/summary', () => Promise.reject({code: 500, msg: '成绩还在统计'}));
   await renderScreen('Transcript', {examId: PAPER.mockExam, recordId: 1, subjectID, type: 1});
   expect(await screen.findByText('成绩还在统计')).toBeVisible();
   expect(screen.getByText('得分 分')).toHaveTextContent('得分 - 分');
   expect(screen.queryByText(/您目前的得分/)).toBeNull();
 
-  globalThis.fetch = answer;
+  speak();
   await click('重试');
   expect(await screen.findByText(/您目前的得分/)).toBeVisible();
 });

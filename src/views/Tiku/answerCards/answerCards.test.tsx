@@ -3,23 +3,17 @@ import userEvent from '@testing-library/user-event';
 
 import {phone} from '../../../host/phone';
 import {navigate} from '../../../navigation';
-import {steerLine} from '../../../testing/line';
 import {renderScreen} from '../../../testing/renderScreen';
 import {signInAs, useSchool} from '../../../testing/school';
-
-/** Puts the test's own answer in place of the school's. */
-function answer(path: string, reply: () => object) {
-  const school = globalThis.fetch;
-  globalThis.fetch = async (input, init) => (String(input).endsWith(path) ? Response.json(reply()) : school(input, init));
-}
 
 test.each([
   [41002, '没有权限', true],
   [504, '网络错误，请检查网络!', false],
   [500, '系统繁忙', false],
 ])('a check refused with %i: %s', async (code, msg, isOffered) => {
-  signInAs(useSchool(), '1001');
-  answer('/access', () => ({code, msg}));
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/access', () => Promise.reject({code, msg}));
   await renderScreen('TiKuQuestionBank');
   await userEvent.click((await screen.findAllByText('练习错题'))[0]!);
   if (isOffered) expect(await screen.findByText('您需要升级为智能题库')).toBeVisible();
@@ -30,13 +24,12 @@ test.each([
 test('who has gone on to another screen is not led away from it by a check that ends late', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const line = steerLine();
   await renderScreen('TiKuQuestionBank');
-  line.held = '/access';
+  const release = school.hold('/access');
   await userEvent.click((await screen.findAllByText('练习错题'))[0]!);
-  await waitFor(() => expect(line.waiting).toBe(1));
+  await waitFor(() => expect(school.sent('/access')).toHaveLength(1));
   await act(async () => navigate('QuestionBankTip'));
-  await act(async () => line.release());
+  await act(async () => release());
   expect(phone.calls.filter(({module}) => module === 'WebViewAct')).toEqual([]);
 });
 
@@ -59,12 +52,10 @@ test('a filter without a match can be taken back; each category keeps its own su
 test('who has no card reads how to get one, but not when the list could not be loaded', async () => {
   const school = useSchool();
   signInAs(school, '1002');
-  let isDown = true;
-  const asked = globalThis.fetch;
-  globalThis.fetch = async (input, init) => (isDown && String(input).endsWith('/paper/list') ? Response.json({code: 500, msg: '维护中'}) : asked(input, init));
+  const speak = school.reply('/paper/list', () => Promise.reject({code: 500, msg: '维护中'}));
   await renderScreen('TiKuQuestionBank');
   expect(await screen.findByText('重试')).toBeVisible();
-  isDown = false;
+  speak();
   await userEvent.click(screen.getByText('重试'));
   expect(await screen.findByText('打开Pelimor纸质试卷')).toBeVisible();
 });

@@ -23,10 +23,7 @@ const click = async (name: string) => userEvent.click(await screen.findByText(na
 test('the wrong-question book opens a chapter, keeps a setting, and stays full until the school has emptied it', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const asked = globalThis.fetch;
-  let isRefused = true;
-  globalThis.fetch = async (address, init) =>
-    isRefused && String(address).endsWith('/cleanErrorQuestion') ? Response.json({code: 500, msg: '暂时不能清空'}) : asked(address, init);
+  const speak = school.reply('/cleanErrorQuestion', () => Promise.reject({code: 500, msg: '暂时不能清空'}));
   await renderScreen('WrongTopic', {subjectID: SUBJECT.accounting});
   await click('第一章概述');
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'DoQuestion', params: {entry: 'Chapter', mode: 3, chapterID: 923901}});
@@ -46,7 +43,7 @@ test('the wrong-question book opens a chapter, keeps a setting, and stays full u
   await userEvent.click(await screen.findByRole('button', {name: '移除所有错题'}));
   await click('我要移除');
   expect(within(await screen.findByRole('dialog')).getByText('我要移除')).toBeVisible();
-  isRefused = false;
+  speak();
   school.asked.length = 0;
   await click('我要移除');
   expect(await screen.findByText('当前暂无错题')).toBeVisible();
@@ -56,10 +53,9 @@ test('the wrong-question book opens a chapter, keeps a setting, and stays full u
 });
 
 test('a book whose count does not arrive is as full as its chapters', async () => {
-  signInAs(useSchool(), '1001');
-  const asked = globalThis.fetch;
-  globalThis.fetch = async (address, init) =>
-    String(address).endsWith('/errorQuestionCount') ? Response.json({code: 500, msg: '系统繁忙'}) : asked(address, init);
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/errorQuestionCount', () => Promise.reject({code: 500, msg: '系统繁忙'}));
   await renderScreen('WrongTopic', {subjectID: SUBJECT.accounting});
   expect(await screen.findByText('全部练习')).toBeVisible();
   expect(screen.getByText(/^错题数：[1-9]/)).toBeVisible();

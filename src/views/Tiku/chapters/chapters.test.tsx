@@ -22,17 +22,15 @@ test('the chapters reload once the school has cleared, and a refusal is told', a
   await userEvent.click(await screen.findByRole('checkbox', {name: '第一章概述'}));
   await click('确认清空');
 
-  const answer = globalThis.fetch;
-  let refuse = (_: Response) => {};
-  globalThis.fetch = (input, init) =>
-    String(input).includes('batchClean') ? new Promise((resolve) => (refuse = resolve)) : answer(input, init);
+  school.reply('/batchClean', () => Promise.reject({code: 500, msg: '暂时不能清空'}));
+  const release = school.hold('/batchClean');
   const before = school.asked.length;
   const reloads = () => school.asked.slice(before).filter((request) => request === loads);
   await click('我要清空');
   expect(await screen.findByText('清空')).toBeVisible();
   await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
   expect(reloads()).toEqual([]);
-  refuse(Response.json({code: 500, msg: '暂时不能清空'}));
+  release();
   expect(await screen.findByText('暂时不能清空')).toBeVisible();
   await waitFor(() => expect(reloads()).toHaveLength(1));
 

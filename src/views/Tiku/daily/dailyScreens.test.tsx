@@ -8,24 +8,14 @@ import {signInAs, useSchool} from '../../../testing/school';
 import {emit} from '../../../utils/events';
 import type {DayGradeParams} from '../params';
 
-/** The school refuses these requests. */
-function openWithout(...paths: string[]) {
-  const school = useSchool();
-  signInAs(school, '1001');
-  const answer = globalThis.fetch;
-  globalThis.fetch = async (input, init) => {
-    const {pathname} = new URL(String(input), location.href);
-    const isRefused = paths.some((path) => pathname.endsWith(path));
-    if (isRefused) school.asked.push(pathname);
-    return isRefused ? Response.json({code: 500, msg: '统计中'}) : answer(input, init);
-  };
-  return school;
-}
+const refusal = () => Promise.reject({code: 500, msg: '统计中'});
 
 test('while nobody knows how the reminder is set, its controls only ask again', async () => {
-  const school = openWithout('/isAddRecord');
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/isAddRecord', refusal);
   await renderScreen('HomeDaily', {examId: 5617, simpleName: '初级会计'});
-  const asked = () => school.asked.filter((request) => request.endsWith('/isAddRecord')).length;
+  const asked = () => school.sent('/isAddRecord').length;
   await waitFor(() => expect(asked()).toBeGreaterThan(0));
   for (const control of [screen.getByRole('switch', {name: '每日提醒'}), screen.getByRole('button', {name: /^提醒时间/})]) {
     const before = asked();
@@ -33,7 +23,7 @@ test('while nobody knows how the reminder is set, its controls only ask again', 
     await waitFor(() => expect(asked()).toBe(before + 1));
   }
   expect(screen.queryByText('选择时间')).toBeNull();
-  expect(school.asked.filter((request) => request.includes('setRemind'))).toEqual([]);
+  expect(school.sent('/setRemind')).toEqual([]);
 });
 
 test('a day whose status is lost is neither done nor undone, and is asked for again', async () => {
@@ -74,7 +64,10 @@ test('a link to the daily practice of another exam brings its subjects', async (
 });
 
 test('a result that does not arrive shows no figures, neither on the page nor on the poster', async () => {
-  openWithout('/questionDayV2/report', '/shareConfig');
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/questionDayV2/report', refusal);
+  school.reply('/shareConfig', refusal);
   await renderScreen('DayGrade', openings.DayGrade?.[0] as unknown as DayGradeParams);
   fireEvent.click(await screen.findByText('邀请好友一起答题'));
   const poster = await screen.findByRole('dialog', {name: '分享'});

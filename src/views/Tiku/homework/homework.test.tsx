@@ -23,14 +23,8 @@ test('homework stands by year and month, the latest first, and in the teacher\'s
 test('the list is that of the newest choice, and its papers go on under the chosen subject', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  const asked = globalThis.fetch;
-  let answerLate: () => void = () => undefined;
-  globalThis.fetch = async (address, init) => {
-    const answer = await asked(address, init);
-    // The first subject answers after the second.
-    if (String(address).includes(`/${SUBJECT.accounting}/homeWorks`)) await new Promise<void>((resolve) => (answerLate = resolve));
-    return answer;
-  };
+  // The first subject answers after the second.
+  const release = school.hold(`/${SUBJECT.accounting}/homeWorks`);
   await renderScreen('ClassHomework', {subjectID: SUBJECT.accounting, examID: EXAM.junior, canSelected: 1 as never});
   await userEvent.click(await screen.findByRole('button', {name: '2026会计实务'}));
   // What a link opens meanwhile isn't covered by the list.
@@ -40,7 +34,7 @@ test('the list is that of the newest choice, and its papers go on under the chos
   await userEvent.click(await screen.findByRole('radio', {name: '经济法基础'}));
   const months = () => screen.queryAllByText(/月 班级作业$/);
   await waitFor(() => expect(months().length).toBeGreaterThan(0));
-  await act(async () => answerLate());
+  await act(async () => release());
 
   await userEvent.click(months()[0]!);
   await userEvent.click((await screen.findAllByRole('button', {name: /^打开/}))[0]!);

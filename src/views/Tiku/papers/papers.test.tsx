@@ -1,6 +1,7 @@
 import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import {papers} from '../../../../school/bank/catalog';
 import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import type {AppModelState} from '../../../models/app/state';
 import {goBack, navigate} from '../../../navigation';
@@ -12,23 +13,10 @@ import {signInAs, useSchool} from '../../../testing/school';
 const click = async (name: string) => userEvent.click(await screen.findByText(name));
 const opened = () => navigationRef.getCurrentRoute()?.name;
 
-/** Puts the test's own answer in place of the school's. */
-function answer(path: string, reply: () => Response | Promise<Response>) {
-  const school = globalThis.fetch;
-  globalThis.fetch = (input, init) => (String(input).endsWith(path) ? Promise.resolve(reply()) : school(input, init));
-}
-
 test('a refused clearing keeps the question and the choice; the next try clears and reloads', async () => {
   const school = useSchool();
   signInAs(school, '1001');
-  let isRefused = true;
-  const sent: unknown[] = [];
-  const asked = globalThis.fetch;
-  globalThis.fetch = async (input, init) => {
-    if (!String(input).includes('clearQuestionRecord')) return asked(input, init);
-    sent.push(JSON.parse(String(init?.body)));
-    return isRefused ? Response.json({code: 500, msg: '暂时不能清空'}) : asked(input, init);
-  };
+  const speak = school.reply('/clearQuestionRecord', () => Promise.reject({code: 500, msg: '暂时不能清空'}));
   await renderScreen('ModelTestPaper', {subjectID: SUBJECT.accounting});
   await click('清空');
   const rows = await screen.findAllByRole('checkbox');
@@ -38,18 +26,18 @@ test('a refused clearing keeps the question and the choice; the next try clears 
   expect(await screen.findByText('我要清空')).toBeVisible();
   expect(screen.getAllByRole('checkbox', {checked: true, hidden: true})).toHaveLength(2);
 
-  isRefused = false;
-  const before = school.asked.length;
+  speak();
+  const lists = school.sent('/examMocks').length;
   await click('我要清空');
   expect(await screen.findByText('清空')).toBeVisible();
-  await waitFor(() => expect(school.asked.slice(before).filter((request) => request.endsWith('/examMocks'))).toHaveLength(2));
-  expect(sent).toEqual(Array(2).fill({exam_ids: [PAPER.mock, PAPER.mockPractice]}));
+  await waitFor(() => expect(school.sent('/examMocks')).toHaveLength(lists + 2));
+  expect(school.sent('/clearQuestionRecord').map(({body}) => body)).toEqual(Array(2).fill({exam_ids: [PAPER.mock, PAPER.mockPractice]}));
 });
 
 test('mock papers open until the school says that the subject is not bought', async () => {
-  signInAs(useSchool(), '1001');
-  let tell = (_: Response) => {};
-  answer('/access', () => new Promise((resolve) => (tell = resolve)));
+  const school = useSchool();
+  signInAs(school, '1001');
+  const release = school.hold('/access');
   const {store} = await renderScreen('ModelTestPaper', {subjectID: SUBJECT.economicLaw});
   const app = () => (store.getState() as {app: AppModelState}).app;
   await click('2026 年模拟试卷（二）');
@@ -60,9 +48,7 @@ test('mock papers open until the school says that the subject is not bought', as
   await waitFor(() => expect(screen.queryByText('考试总分')).toBeNull());
   expect(app().hideFree).toBe(true);
 
-  const notBought = () => Response.json({code: 200, result: 0});
-  await act(async () => tell(notBought()));
-  answer('/access', notBought);
+  await act(async () => release());
   await click('2026 年模拟试卷（二）');
   expect(await screen.findByText('尚未购买')).toBeVisible();
   expect([opened(), screen.queryByText('立即体验')]).toEqual(['ModelTestPaper', null]);
@@ -76,7 +62,7 @@ test('a record page shows what a paper asks and lists an attempt as soon as the 
   const attempts = school.state.bank.handedIn;
   const attempt = attempts.find(({paperID}) => paperID === PAPER.mockExam)!;
   const paper = {id: PAPER.mock, entry: 'ExamMock', type: ExamType.ModelPaper, subjectID: SUBJECT.accounting};
-  answer(`/examMock/${PAPER.mock}`, () => Response.json({code: 200, result: {name: '练手卷', totalScore: 50, totalQuestion: 20, timer: 150, hitUserNum: 8}}));
+  papers.get(PAPER.mock)!.timer = 150;
   await renderScreen('Record', paper);
   expect(await screen.findByText('暂无答卷记录')).toBeVisible();
   expect((await screen.findByText('考试时间')).parentElement).toHaveTextContent('考试时间2.5分钟');
