@@ -34,13 +34,11 @@ test('a check-in that is due comes before the way back, once', async () => {
   await click('返回学习计划');
   expect(await screen.findByText('坏账准备')).toBeVisible();
   // Slowly, so that the student loses patience.
-  const line = later();
-  const restore = school.reply('/checkTaskByResource', () => line.reply);
+  const release = school.hold('/checkTaskByResource');
   await click('打卡');
   await click('拒绝');
   await waitFor(() => expect(opened()).toBe('Tiku'));
-  restore();
-  await line.tell({});
+  await act(async () => release());
   await waitFor(() => expect(toasts()).toContain('打卡成功'));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(opened()).toBe('Tiku');
@@ -61,23 +59,11 @@ test('a paper is handed in after the check-in', async () => {
   expect(school.asked).toContain('POST /api/v1/edu/studyPlan/dontRemindToday');
 });
 
-/** Answers the requests to a path in place of the school, at once or when the promise says so. */
-function answer(path: string, reply: object | Promise<object>) {
-  const school = globalThis.fetch;
-  globalThis.fetch = async (input, init) => (String(input).includes(path) ? Response.json(await reply) : school(input, init));
-  return () => void (globalThis.fetch = school);
-}
-function later() {
-  let tell: (reply: object) => void = () => undefined;
-  const reply = new Promise<object>((resolve) => (tell = resolve));
-  return {reply, tell: (value: object) => act(async () => tell(value))};
-}
-
 test('a reopened paper has the answers that are still on their way, on a line that never gets through', async () => {
   const school = openSchool();
   await renderScreen('Tiku', {subjectID});
-  const line = later();
-  answer('/addExamTempRecord', line.reply);
+  school.reply('/addExamTempRecord', () => Promise.reject({code: 504, msg: ''}));
+  const release = school.hold('/addExamTempRecord');
   await act(async () => navigate('DoQuestion', paper));
   fireEvent.click((await screen.findAllByRole('radio'))[0]!);
   await act(async () => phone.back());
@@ -91,22 +77,20 @@ test('a reopened paper has the answers that are still on their way, on a line th
   await click('确认交卷');
   await waitFor(() => expect(opened()).toBe('Transcript'));
   expect(school.state.bank.handedIn.at(-1)!.sheet.result.doneNum).toBe(1);
-  await line.tell({code: 504});
+  await act(async () => release());
 });
 
 test('a reminder that comes during the hand-in keeps out of the report\'s way', async () => {
   const school = openSchool();
-  const reminder = later();
-  answer('/getCheckRemind', reminder.reply);
+  school.state.studyTasks = [{resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}];
+  const remind = school.hold('/getCheckRemind');
   await renderScreen('DoQuestion', paper);
-  const line = later();
-  const restore = answer(`/examMock/${PAPER.mockExam}/record`, line.reply);
+  const takeIn = school.hold(`/examMock/${PAPER.mockExam}/record`);
   await click('交卷');
   await click('确认交卷');
   await waitFor(() => expect(screen.queryByRole('button', {name: '确认交卷'})).toBeNull());
-  await reminder.tell({code: 200, result: {needRemind: true, remindInfo: {resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}}});
-  restore();
-  await line.tell({code: 200, result: school.state.bank.handedIn[0]?.id ?? 1});
+  await act(async () => remind());
+  await act(async () => takeIn());
   await waitFor(() => expect(opened()).toBe('Transcript'));
   expect(screen.queryByText('您可以进行学习计划打卡！')).toBeNull();
 });
@@ -150,7 +134,7 @@ test('a paper that is open elsewhere is taken back, although a check-in is due, 
   await renderScreen('Tiku', {subjectID});
   await act(async () => navigate('DoQuestion', paper));
   const untouched = navigationRef.getCurrentRoute()?.key;
-  const restore = answer('/addExamTempRecord', {code: 10001, msg: ''});
+  const speak = school.reply('/addExamTempRecord', () => Promise.reject({code: 10001, msg: ''}));
   // In the first second, before the clock has moved.
   fireEvent.click((await screen.findAllByRole('radio'))[0]!);
   await click('切换至此设备答题');
@@ -158,7 +142,7 @@ test('a paper that is open elsewhere is taken back, although a check-in is due, 
   expect(opened()).toBe('DoQuestion');
 
   // The refused answer comes along.
-  restore();
+  speak();
   const attempt = () => school.state.bank.attempts.at(-1)!;
   await waitFor(() => expect(attempt().answers.size).toBe(1));
   expect(attempt().remainTime).toBeGreaterThan(5390);
@@ -187,9 +171,9 @@ test.each([
   [{code: 500, msg: '服务器开小差了'}, '服务器开小差了', false],
   [{code: 200, result: null}, ' 暂无数据', false],
 ])('a list that the school answers with %j says why, and never stays loading', async (reply, text, stays) => {
-  openSchool();
+  const school = openSchool();
   await renderScreen('Tiku', {subjectID});
-  answer('/chapters/923904/questions', reply);
+  school.reply('/chapters/923904/questions', () => Response.json(reply));
   await act(async () => navigate('DoQuestion', chapter));
   if (stays) expect(await screen.findByText(text)).toBeVisible();
   else await waitFor(() => expect(toasts()).toContain(text));

@@ -1,5 +1,6 @@
 import {Entry, Mode} from '../../../../services/questionEnums';
 import {testRequests} from '../../../../testing/requests';
+import {useSchool} from '../../../../testing/school';
 import type {ExamPart, Flag, Question} from '../types';
 import {redoParams} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, paramsOfNext} from './opening';
@@ -24,9 +25,9 @@ testRequests({
 });
 
 test('without a target nothing is cleared', async () => {
-  globalThis.fetch = jest.fn();
+  const school = useSchool();
   await expect(clearSrv({entry: Entry.AllErrorQuestion, subjectID: 7})).rejects.toBeUndefined();
-  expect(globalThis.fetch).not.toHaveBeenCalled();
+  expect(school.sent('')).toEqual([]);
 });
 
 const list = (...done: (Flag | undefined)[]): Question[] => done.map((isDone, id) => ({id, questTypeID: 1, content: '', isDone}));

@@ -131,13 +131,12 @@ test('a note needs five characters, and a refused one stays to be sent again', a
   expect(toasts()).toEqual(['添加的笔记不能少于5个字符哦..']);
 
   write(' 五个汉字了 ');
-  const toSchool = globalThis.fetch;
-  globalThis.fetch = async () => new Response('{"code":500,"msg":"稍后再试"}');
+  const speak = school.reply('/send_note', () => Promise.reject({code: 500, msg: '稍后再试'}));
   tap('添加笔记');
   await waitFor(() => expect(toasts()).toHaveLength(2));
   expect(toasts()[1]).toBe('稍后再试');
 
-  globalThis.fetch = toSchool;
+  speak();
   tap('添加笔记');
   await screen.findByRole('button', {name: '删除笔记'});
   expect(screen.getByText('五个汉字了')).toBeVisible();
