@@ -1,4 +1,5 @@
 import {phone} from '../../../host/phone';
+import {signInAs, useSchool} from '../../../testing/school';
 import {asksAtEnd, evaluationStep, inHalfStars, lessonOf, monthAndDay} from './evaluation';
 import {VideoRating} from './VideoRating';
 
@@ -27,23 +28,20 @@ test.each(['2024-03-05 23:30:00', 1709652600000, '1709652600000'])('%s is the 5t
 
 test('quick taps on the thumb count as two, each from where the last one left it; a failure changes nothing', async () => {
   jest.useFakeTimers();
-  const sent: unknown[] = [];
-  let isRefused = false;
-  globalThis.fetch = async (_, init) => {
-    sent.push((init?.body as FormData).get('like'));
-    return Response.json({code: isRefused ? 500 : 200});
-  };
+  const school = useSchool();
+  signInAs(school, '1001');
+  const sent = () => school.sent('/VideoLikes').map(({body}) => body.like);
   const rating = new VideoRating(9);
   for (let tap = 0; tap < 4; tap++) rating.toggleLike();
   await jest.advanceTimersByTimeAsync(100);
-  expect([sent, rating.state.like]).toEqual([['false'], true]);
+  expect([sent(), rating.state.like]).toEqual([['false'], true]);
   await jest.advanceTimersByTimeAsync(1000);
-  expect([sent, rating.state.like]).toEqual([['false', 'true'], undefined]);
+  expect([sent(), rating.state.like]).toEqual([['false', 'true'], undefined]);
 
-  isRefused = true;
+  school.reply('/VideoLikes', () => Promise.reject({code: 500, msg: ''}));
   rating.toggleLike();
   await jest.advanceTimersByTimeAsync(1000);
-  expect([sent.length, rating.state.like]).toEqual([3, undefined]);
+  expect([sent().length, rating.state.like]).toEqual([3, undefined]);
   expect(phone.calls.at(-1)).toMatchObject({operation: 'showToast', args: ['点赞失败', undefined]});
   jest.useRealTimers();
 });

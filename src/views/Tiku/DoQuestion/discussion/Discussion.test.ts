@@ -5,23 +5,18 @@ import {signInAs, useSchool} from '../../../../testing/school';
 import {Discussion, draftOf, type DiscussionOptions} from './Discussion';
 
 const QUESTION = 9239001;
-const school = useSchool();
-const answered = globalThis.fetch;
-/** Part of the path of a request that fails once. */
-let failing = '';
-let bodies: Record<string, unknown>[] = [];
-
+let school: ReturnType<typeof useSchool>;
 beforeEach(() => {
+  school = useSchool();
   signInAs(school, '1001');
-  failing = '';
-  bodies = [];
-  globalThis.fetch = async (address, init) => {
-    if (init?.body) bodies.push(JSON.parse(String(init.body)));
-    if (!failing || !String(address).endsWith(failing)) return answered(address, init);
-    failing = '';
-    return new Response('{"code": 500, "msg": "老师正在备课"}');
-  };
 });
+/** The school refuses the next such request. */
+function refuseNext(part: string) {
+  const speak = school.reply(part, () => {
+    speak();
+    return Promise.reject({code: 500, msg: '老师正在备课'});
+  });
+}
 
 const offsets: number[] = [];
 async function open(count: number, options: Partial<DiscussionOptions> = {}) {
@@ -69,7 +64,7 @@ test.each([
 });
 
 test('until the first page has come, nobody knows whether there are comments', async () => {
-  failing = 'comment/list';
+  refuseNext('/comment/list');
   const discussion = await open(3);
   expect(discussion.state).toMatchObject({loading: false, error: {msg: '老师正在备课'}, comments: []});
   const again = discussion.load();
@@ -80,7 +75,7 @@ test('until the first page has come, nobody knows whether there are comments', a
 
 test('a page that fails is asked for again, and a new comment moves nothing out of the list', async () => {
   const discussion = await open(12);
-  failing = 'comment/list';
+  refuseNext('/comment/list');
   await discussion.handleMore();
   expect([...shown(discussion), toasts()]).toEqual([5, true, ['老师正在备课']]);
 
@@ -102,20 +97,20 @@ const question = '请问这里为什么选A';
 test.each([
   ['a teacher is to answer', 0, undefined, '', {draft: '', comments: [question], replies: [], toasts: []}],
   ['the answer helped', 1, '因为B不对', '', {draft: '', comments: [question], replies: ['Pelimor智能学习助手：因为B不对'], toasts: ['发送成功']}],
-  ['the school refuses the question', 2, undefined, 'create', {draft: question, comments: [], replies: [], toasts: ['老师正在备课']}],
-  ['the school refuses the answer', 1, '因为B不对', 'reply', {draft: '', comments: [question], replies: [], toasts: ['老师正在备课']}],
-  ['the assistant has no id', 1, '因为B不对', 'getRobot', {draft: '', comments: [question], replies: ['林小夏：因为B不对'], toasts: ['发送成功']}],
+  ['the school refuses the question', 2, undefined, '/create', {draft: question, comments: [], replies: [], toasts: ['老师正在备课']}],
+  ['the school refuses the answer', 1, '因为B不对', '/reply', {draft: '', comments: [question], replies: [], toasts: ['老师正在备课']}],
+  ['the assistant has no id', 1, '因为B不对', '/getRobot', {draft: '', comments: [question], replies: ['林小夏：因为B不对'], toasts: ['发送成功']}],
 ] as const)('asking: %s', async (_, status, answer, refused, expected) => {
   const discussion = await open(0);
   await ask(discussion, question);
   expect([discussion.state.commentString, draftOf(discussion.state)]).toEqual([question, question]);
-  failing = refused;
+  if (refused) refuseNext(refused);
   await discussion.post(status, answer);
 
   const {comments} = discussion.state;
   const replies = comments.flatMap(({children = []}) => children.map(({nickname, content}) => `${nickname}：${content}`));
   expect({draft: draftOf(discussion.state), comments: comments.map(({content}) => content), replies, toasts: toasts()}).toEqual(expected);
-  expect(bodies).toContainEqual(expect.objectContaining({content: question, device: 2, robot_deal_status: status}));
+  expect(school.sent('/create')).toMatchObject([{body: {content: question, device: 2, robot_deal_status: status}}]);
 });
 
 test('on a slow line a question goes out once', async () => {
@@ -160,9 +155,9 @@ test('an answer to an answer goes under the comment and names the student who is
   discussion.handleReply(2, discussion.state.comments[0]!.children![0]!);
   await discussion.submitReply('懂了');
   expect(discussion.state.comments[0]!.children).toMatchObject([{targetNickname: '同学2'}, {targetNickname: '林小夏', content: '懂了'}]);
-  expect(bodies.at(-1)).toEqual({content: '懂了', targetUserID: 1001, commentID: 2, device: 2, commentContent: '同问'});
+  expect(school.sent('/reply').at(-1)?.body).toEqual({content: '懂了', targetUserID: 1001, commentID: 2, device: 2, commentContent: '同问'});
 
-  failing = 'comment/reply';
+  refuseNext('/reply');
   await expect(discussion.submitReply('再问')).rejects.toMatchObject({msg: '老师正在备课'});
   expect(discussion.state.comments[0]!.children).toHaveLength(2);
 });
@@ -176,7 +171,7 @@ test('a like counts when the school takes it', async () => {
   };
   expect(await like()).toEqual([1, 1]);
   expect(await like()).toEqual([0, 0]);
-  failing = 'likeComment';
+  refuseNext('/likeComment');
   expect(await like()).toEqual([0, 0]);
   school.state.bank.comments[0]!.userID = 1001;
   expect(await like()).toEqual([0, 0]);

@@ -3,24 +3,18 @@ import {useState} from 'react';
 
 import {phone} from '../../../../host/phone';
 import {renderView} from '../../../../testing/renderView';
+import {useSchool} from '../../../../testing/school';
 import {AssistantDialog} from './AssistantDialog';
 import {Comment, type CommentProps} from './Comment';
 
-interface Sent {
-  body: Record<string, unknown>;
-  answer: (result: unknown, code?: number) => Promise<void>;
+let school: ReturnType<typeof useSchool>;
+beforeEach(() => void (school = useSchool()));
+/** Answers such requests one by one, when the test says so. */
+function answerLate(part: string) {
+  const waiting: ((answer: unknown) => void)[] = [];
+  school.reply(part, () => new Promise((resolve) => waiting.push(resolve)));
+  return (place: number, answer: unknown) => act(async () => waiting[place]!(answer));
 }
-let sent: Sent[] = [];
-beforeEach(() => {
-  sent = [];
-  globalThis.fetch = (_, init) =>
-    new Promise((resolve) =>
-      sent.push({
-        body: JSON.parse(String(init?.body)),
-        answer: (result, code = 200) => act(async () => resolve(new Response(JSON.stringify({code, result})))),
-      }),
-    );
-});
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})));
 
 describe('the comment bar', () => {
@@ -73,13 +67,14 @@ describe('the comment bar', () => {
 
   test('suggestions follow the newest text, and nothing but their words is drawn', async () => {
     const suggestion = (content: string) => ({comment_question_list: [{id: 1, comment_question: {id: 88, content}}]});
+    const answer = answerLate('/getSimilarQuestion');
     const {container} = renderView(<Bar />);
     write('折');
     write('折旧');
-    await waitFor(() => expect(sent).toHaveLength(2));
-    expect(sent[1]!.body).toMatchObject({content: '折旧', scene: 'QuestionType', fk: 1234, fkSub: 9239});
-    await sent[1]!.answer(suggestion('<p><font color="red">折旧</font>怎么<img src="x" onerror="alert(1)">算&lt;年&gt;</p><script>alert(2)</script>'));
-    await sent[0]!.answer(suggestion('折扣'));
+    await waitFor(() => expect(school.sent('/getSimilarQuestion')).toHaveLength(2));
+    expect(school.sent('/getSimilarQuestion')[1]!.body).toMatchObject({content: '折旧', scene: 'QuestionType', fk: 1234, fkSub: 9239});
+    await answer(1, suggestion('<p><font color="red">折旧</font>怎么<img src="x" onerror="alert(1)">算&lt;年&gt;</p><script>alert(2)</script>'));
+    await answer(0, suggestion('折扣'));
     expect(container.querySelector('script, [onerror], [src="x"]')).toBeNull();
 
     await press('折旧怎么算<年>');
@@ -90,9 +85,11 @@ describe('the comment bar', () => {
 
 describe('the assistant', () => {
   const reports = {waitTeacherAnswer: jest.fn(), solved: jest.fn(), dismiss: jest.fn()};
+  let answer: ReturnType<typeof answerLate>;
   beforeEach(async () => {
     jest.useFakeTimers();
     jest.clearAllMocks();
+    answer = answerLate('/getChatGpt');
     renderView(<AssistantDialog {...reports} questionID={1234} pageSource="questionReply" commentString="为什么选A呢" />);
     await press('Pelimor智能学习助手解答无需等待，立即识别并回答您的问题立即体验');
     await act(async () => jest.advanceTimersByTimeAsync(4000));
@@ -101,8 +98,8 @@ describe('the assistant', () => {
   const buttons = () => screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
 
   test('an answer in time is shown and handed back', async () => {
-    expect(sent[0]!.body).toEqual({ask: '为什么选A呢', scene: 'questionReply', sceneKey: '1234'});
-    await sent[0]!.answer('因为B不对');
+    expect(school.sent('/getChatGpt')[0]!.body).toEqual({ask: '为什么选A呢', scene: 'questionReply', sceneKey: '1234'});
+    await answer(0, '因为B不对');
     await act(async () => jest.advanceTimersByTimeAsync(7000));
     expect(screen.getByText('因为B不对')).toBeVisible();
     await press('解决了');
@@ -114,12 +111,12 @@ describe('the assistant', () => {
     expect(buttons()).toEqual(['不再等待']);
     await act(async () => jest.advanceTimersByTimeAsync(100));
     expect(buttons()).toEqual(['不等了，希望老师来回答']);
-    await sent[0]!.answer('因为B不对');
+    await answer(0, '因为B不对');
     expect(buttons()).toEqual(['解决了', '没解决，希望老师来回答']);
   });
 
   test.each([200, 500])('no answer has solved nothing: a teacher is to answer (%i)', async (code) => {
-    await sent[0]!.answer(null, code);
+    await answer(0, Response.json({code, result: null}));
     expect(screen.getByText('请求失败，请返回重试!')).toBeVisible();
     expect(buttons()).toEqual(['没解决，希望老师来回答']);
     await press('没解决，希望老师来回答');
