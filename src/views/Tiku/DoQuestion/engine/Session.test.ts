@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {triedFreeQuestions} from '../../../../services/practiceAnswers';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
+import {signInAs, useSchool} from '../../../../testing/school';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';
@@ -12,44 +13,35 @@ import {Session} from './Session';
 
 const {SingleChoice, MultiChoice, ShortAnswer, Comprehensive} = QuestionTypeEnum;
 
-interface Sent {
-  path: string;
-  body: Record<string, unknown>;
-  /** The student's sign-in. */
-  token: string;
-}
-let sent: Sent[] = [];
-/** Answers the next requests in place of "done"; a promise keeps them waiting. */
-let answers: (object | Promise<object>)[] = [];
+let school: ReturnType<typeof useSchool>;
+/** What the school says next, in place of "done". */
+let answers: object[] = [];
 const refusal = (code: number) => ({code, msg: '不行'});
 const noAnswer = {code: 504, msg: '网络错误，请检查网络!'};
 
 beforeEach(() => {
-  sent = [];
   answers = [];
+  school = useSchool();
   signIn('1001');
-  globalThis.fetch = async (address, {body, headers} = {}) => {
-    const path = new URL(String(address)).pathname.replace('/api/v1', '');
-    const token = new Headers(headers).get('x-token') ?? '';
-    if (path === '/users/info') return Response.json({code: 200, result: {uid: Number(token.slice(6))}});
-    sent.push({path, body: JSON.parse(String(body ?? '{}')), token});
-    return new Response(JSON.stringify((await answers.shift()) ?? {code: 200, result: 71}));
-  };
+  // It knows neither the questions nor the papers of these tests.
+  for (const part of ['/question/', '/examMock/']) school.reply(part, () => Response.json(answers.shift() ?? {code: 200, result: 71}));
 });
 /** As the app does it: with another token it forgets whose the last one was. */
 const signIn = (uid: string) => {
+  signInAs(school, uid);
   localStorage.removeItem('uid');
-  localStorage.setItem('X-TOKEN', `token-${uid}`);
 };
 const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
-/** The app ends, once all is stored, and starts again. */
+const letters = () => school.sent('/question/').filter(({path}) => path.startsWith('POST'));
+const recorded = () => letters().map(({body}) => body);
+const sheets = () => school.sent('/examMock/');
+/** The app ends, once all is stored, and starts again: what the school hears then. */
 async function restart() {
   await settle();
-  sent = [];
+  const before = recorded().length;
   await new Outbox().recover();
+  return recorded().slice(before);
 }
-const recorded = (): Record<string, unknown>[] =>
-  sent.filter(({path}) => path === '/question/record' || path === '/question/addExamTempRecord').map(({path, body}) => ({...body, path}));
 
 /** The first two are right. */
 const options = (...checked: (0 | 1)[]) =>
@@ -101,10 +93,10 @@ test.each([
   ['reviewed list', reviewed, MultiChoice, [0, 0]],
 ])('%s: what the school hears of a question (%#)', async (_, params, type, [onAnswer, onLeaving]) => {
   const count = async (act: () => void) => {
-    sent = [];
+    const before = recorded().length;
     act();
     await settle();
-    return recorded().length;
+    return recorded().length - before;
   };
   const session = open(params, type);
   expect(await count(() => answer(session, type))).toBe(onAnswer);
@@ -140,9 +132,9 @@ test('a practice and a paper tell the answer in their own way', async () => {
   answer(open(sat, SingleChoice), SingleChoice);
   await settle();
   const text = JSON.stringify([1, 0, 0].map((checked, index) => ({id: index + 1, checked})));
-  expect(recorded()).toEqual([
-    {path: '/question/record', questionID: 1, subjectID: 9239, correct: false, answer: text, questionMode: -1, knowledgeID: 3},
-    {path: '/question/addExamTempRecord', questionID: 1, examTempID: 40, answer: text, isCorrect: 0, remainTime: 600},
+  expect(letters().map(({path, body}) => [path, body])).toEqual([
+    ['POST /api/v1/question/record', {questionID: 1, subjectID: 9239, correct: false, answer: text, questionMode: -1, knowledgeID: 3}],
+    ['POST /api/v1/question/addExamTempRecord', {questionID: 1, examTempID: 40, answer: text, isCorrect: 0, remainTime: 600}],
   ]);
 });
 
@@ -157,15 +149,14 @@ test('a jump records the page that is left, once', async () => {
 });
 
 test('typing arrives in order, and the newest text in any case', async () => {
-  let release: (answer: object) => void = () => undefined;
-  answers = [new Promise((resolve) => (release = resolve))];
+  const release = school.hold('/addExamTempRecord');
   const session = open(sat, ShortAnswer);
   const type = (value: string) => session.answer(0, [{id: 1, content: '参考', value}]);
   type('应');
   await settle();
   ['应收', '应收账', '应收账款'].forEach(type);
   await settle();
-  release({code: 200});
+  release();
   await settle();
   expect(recorded().map((record) => JSON.parse(String(record.answer))[0].value)).toEqual(['应', '应收账款']);
 });
@@ -179,8 +170,7 @@ test('an answer that nobody took goes out with the next one, and after a restart
   await settle();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
-  await restart();
-  expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
+  expect(await restart()).toMatchObject([{questionID: 1}]);
   await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
@@ -198,8 +188,7 @@ test.each([
   answers = [refusal(code)];
   open(sat, SingleChoice).answer(0, [...options(1, 0, 0)]);
   await settle();
-  await restart();
-  expect(recorded()).toHaveLength(isKept ? 1 : 0);
+  expect(await restart()).toHaveLength(isKept ? 1 : 0);
 });
 
 test('the same question in another paper leaves an answer that waits alone', async () => {
@@ -229,10 +218,10 @@ test('an answer waits for the student who gave it', async () => {
   await settle();
   signIn('1001');
   await session.outbox.flush();
-  expect(sent.map(({path, token}) => [path, token])).toEqual([
-    ['/question/addExamTempRecord', 'token-1001'],
-    ['/question/record', 'token-1002'],
-    ['/question/addExamTempRecord', 'token-1001'],
+  expect(letters()).toMatchObject([
+    {path: 'POST /api/v1/question/addExamTempRecord', token: 'token-1001'},
+    {path: 'POST /api/v1/question/record', token: 'token-1002'},
+    {path: 'POST /api/v1/question/addExamTempRecord', token: 'token-1001'},
   ]);
 });
 
@@ -254,13 +243,11 @@ test('a choice that was not handed in yet survives the end of the app', async ()
   session.answer(0, [...options(1, 1, 0)]);
   await settle();
   expect(recorded()).toEqual([]);
-  await restart();
-  expect(recorded()).toMatchObject([{questionID: 1, correct: true}]);
+  expect(await restart()).toMatchObject([{questionID: 1, correct: true}]);
 
   session.answer(1, [...options(1, 0, 0)]);
   session.answer(1, [...options(0, 0, 0)]);
-  await restart();
-  expect(recorded()).toEqual([]);
+  expect(await restart()).toEqual([]);
 });
 
 test('a free question counts at once, before its answer has gone out', async () => {
@@ -271,18 +258,16 @@ test('a free question counts at once, before its answer has gone out', async () 
 });
 
 test('a list opens although nobody says who has signed in; its answers wait for him all the same', async () => {
-  const school = globalThis.fetch;
-  globalThis.fetch = () => Promise.reject(new Error('no line'));
+  const speak = school.reply('/users/info', () => Promise.reject(new Error('no line')));
   const session = open(sat, SingleChoice);
   const {answer: list, uid} = await session.outbox.load(async () => 'the list');
   expect([list, uid]).toEqual(['the list', '']);
   session.uid = uid;
-  globalThis.fetch = school;
+  speak();
   answers = [noAnswer];
   session.answer(0, [...options(1, 0, 0)]);
   await settle();
-  await restart();
-  expect(recorded()).toHaveLength(1);
+  expect(await restart()).toHaveLength(1);
 });
 
 test('a paper that is open elsewhere says so when it refuses an answer, not when a page is left', async () => {
@@ -313,23 +298,22 @@ test('a paper is handed in once; after a failure the next try works', async () =
   session.answer(0, [...options(1, 0, 0)]);
   await settle();
   session.tick(480);
-  sent = [];
   answers = [noAnswer];
   const before = JSON.stringify(session.state.questions);
   await Promise.all([handIn(session), handIn(session)]);
-  expect(sent).toHaveLength(1);
+  expect(sheets()).toHaveLength(1);
   expect(JSON.stringify(session.state.questions)).toBe(before);
 
   await handIn(session);
-  expect(sent).toHaveLength(2);
-  expect(sent[1]).toEqual(sent[0]);
-  expect(sent[1]).toMatchObject({
-    path: '/examMock/5/record',
+  expect(sheets()).toHaveLength(2);
+  expect(sheets()[1]).toEqual(sheets()[0]);
+  expect(sheets()[1]).toMatchObject({
+    path: 'POST /api/v1/examMock/5/record',
     body: {result: {doneNum: 1, questNum: 3, totalScore: 6}, state: {answerTime: 120, curIdx: 1, time: 480, isEnd: 1, isShowAnswer: 1, isSubmit: 1}},
   });
   session.leave();
   await settle();
-  expect(sent).toHaveLength(2);
+  expect([sheets().length, recorded().length]).toEqual([2, 1]);
 });
 
 test.each(['1002', ''])('nobody else hands a paper in: "%s"', async (other) => {
@@ -337,10 +321,10 @@ test.each(['1002', ''])('nobody else hands a paper in: "%s"', async (other) => {
   signIn(other);
   if (!other) localStorage.removeItem('X-TOKEN');
   await handIn(session);
-  expect(sent).toEqual([]);
+  expect(sheets()).toEqual([]);
   signIn('1001');
   await handIn(session);
-  expect(sent.map(({path}) => path)).toEqual(['/examMock/5/record']);
+  expect(sheets().map(({path}) => path)).toEqual(['POST /api/v1/examMock/5/record']);
 });
 
 test('one chosen option holds the student, memorizing leads back to where it began', () => {
