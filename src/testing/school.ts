@@ -13,7 +13,7 @@ export interface SentRequest {
 export const busy = () => Promise.reject({code: 500, msg: '服务繁忙'});
 export const offline = () => Promise.reject(new Error('offline'));
 
-interface TestSchool extends School {
+export interface TestSchool extends School {
   /**
    * Answers requests whose address holds this part, in place of the school: with a result, or with what a function says,
    * which may wait, or refuse by throwing `{code, msg}`; an `Error` is a dead line. The newest reply counts. What `reply`

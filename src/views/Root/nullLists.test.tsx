@@ -4,12 +4,12 @@ import {CATEGORY} from '../../../school/data/ids';
 import {openings} from '../../../school/data/openings';
 import {navigateByName} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {signInAs, useSchool, type TestSchool} from '../../testing/school';
 import type {RouteName} from '../routeParams';
 import {areas} from '../routerConfig';
 
 /** From then on the school's records hold null wherever they had a list. */
-function loseLists(school: ReturnType<typeof useSchool>) {
+function loseLists(school: TestSchool) {
   const answer = school.fetch;
   const orNull = (key: string, value: unknown) => (Array.isArray(value) && key !== 'result' ? null : value);
   school.fetch = async (request) => {

@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {outbox} from '../../../shared/study/outbox';
-import {signInAs, useSchool} from '../../../testing/school';
+import {signInAs, useSchool, type TestSchool} from '../../../testing/school';
 import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import type {TikuParams} from '../params';
@@ -13,7 +13,7 @@ const {accounting, law, intermediateAccounting, finance, economicLaw} = SUBJECT;
 const app: Record<string, unknown> = {};
 storeDispatcher.setTopLevelNavigator(((action: {payload: object}) => Object.assign(app, action.payload)) as never);
 
-let school: ReturnType<typeof useSchool>;
+let school: TestSchool;
 beforeEach(() => {
   school = useSchool();
   signInAs(school, '1001');

@@ -1,7 +1,7 @@
 import {phone} from '../../../host/phone';
 import type {Question} from '../../../services/questionRecords';
 import {Outbox} from '../../../shared/study/outbox';
-import {signInAs, useSchool} from '../../../testing/school';
+import {signInAs, useSchool, type TestSchool} from '../../../testing/school';
 import {withUnsent, type HomeworkReport} from './report';
 import {RePractice} from './RePractice';
 
@@ -20,7 +20,7 @@ const report = (exercises: Partial<HomeworkReport['exercises']> = {}): HomeworkR
 const kinds = ({state}: RePractice) => state.messages.map(({type}) => type);
 const settled = () => new Promise((resolve) => setTimeout(resolve, 120));
 
-let school: ReturnType<typeof useSchool>;
+let school: TestSchool;
 const sent = () => school.sent('/homework/').map(({path, body}) => [path.replace(/.*\//, ''), body]);
 let outbox: Outbox;
 const open = (asked = report()) => new RePractice(asked, '1001', outbox);

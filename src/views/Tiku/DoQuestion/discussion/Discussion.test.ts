@@ -1,11 +1,11 @@
 import {SUBJECT} from '../../../../../school/data/ids';
 import {phone} from '../../../../host/phone';
 import {CommentTarget} from '../../../../services/commentApi';
-import {signInAs, useSchool} from '../../../../testing/school';
+import {signInAs, useSchool, type TestSchool} from '../../../../testing/school';
 import {Discussion, draftOf, type DiscussionOptions} from './Discussion';
 
 const QUESTION = 9239001;
-let school: ReturnType<typeof useSchool>;
+let school: TestSchool;
 beforeEach(() => {
   school = useSchool();
   signInAs(school, '1001');

@@ -3,11 +3,11 @@ import {useState} from 'react';
 
 import {phone} from '../../../../host/phone';
 import {renderView} from '../../../../testing/renderView';
-import {useSchool} from '../../../../testing/school';
+import {useSchool, type TestSchool} from '../../../../testing/school';
 import {AssistantDialog} from './AssistantDialog';
 import {Comment, type CommentProps} from './Comment';
 
-let school: ReturnType<typeof useSchool>;
+let school: TestSchool;
 beforeEach(() => void (school = useSchool()));
 /** Answers such requests one by one, when the test says so. */
 function answerLate(part: string) {

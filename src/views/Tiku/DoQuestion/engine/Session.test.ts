@@ -3,7 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {triedFreeQuestions} from '../../../../services/practiceAnswers';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
-import {signInAs, useSchool} from '../../../../testing/school';
+import {signInAs, useSchool, type TestSchool} from '../../../../testing/school';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';
@@ -13,7 +13,7 @@ import {Session} from './Session';
 
 const {SingleChoice, MultiChoice, ShortAnswer, Comprehensive} = QuestionTypeEnum;
 
-let school: ReturnType<typeof useSchool>;
+let school: TestSchool;
 /** What the school says next, in place of "done". */
 let answers: object[] = [];
 const refusal = (code: number) => ({code, msg: '不行'});
