@@ -2,6 +2,8 @@ const {readdirSync} = require('node:fs');
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
+const lateWay = require('./scripts/lint/late-way');
+
 const areas = readdirSync('src/views', {withFileTypes: true}).filter((entry) => entry.isDirectory()).map(({name}) => name);
 
 /** What only a browser has; the short ones are also met by a forgotten variable, which the compiler lets pass. */
@@ -20,14 +22,6 @@ const ofTheKit = [
 const floors = [['host'], ['utils'], ['services'], ['models'], ['navigation'], ['components', 'hooks'], ['shared'], ['views']];
 /** What looks up nevertheless: a message draws itself, the tour draws its buttons, a missing address shows an alert, a sign-in reports the place. */
 const looksUp = ['src/utils/Toast.ts', 'src/utils/copilotConfigList/StudyWrapper.tsx', 'src/navigation/signInGate.ts', 'src/models/app/signIn.ts'];
-
-/** While the school answers, the student may have gone on to another screen. */
-const afterRequest = [
-  {
-    selector: ':function[async=true] CallExpression[callee.name=/^(goBack|navigate|push|replace)$/]',
-    message: 'Take fromHere() before the request, and its way on after it: the student may look at another screen by then.',
-  },
-];
 
 const onFloor = (folders, index) => ({
   files: folders.map((folder) => `src/${folder}/**`),
@@ -68,11 +62,12 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     ignores: ['src/components/shades.ts', 'src/hooks/useParams.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
+    plugins: {own: {rules: {'late-way': lateWay}}},
     rules: {
+      'own/late-way': 'error',
       'no-restricted-syntax': [
         'error',
         {selector: 'Literal[value=/^#3(A74|D7E)FF$/i]', message: 'Take shades.accent: there is one blue.'},
-        ...afterRequest,
         {selector: 'MemberExpression[object.callee.name="useRoute"][property.name="params"]', message: 'Take useParams: a link may leave out any of them.'},
       ],
     },

@@ -1,7 +1,9 @@
 import {StackActions, type NavigationState, type PartialState} from '@react-navigation/native';
 
 import type {RouteName, RouteParams} from '../views/routeParams';
+import {goWebview} from './goWebview';
 import {goBack, navigate, navigationRef, push} from './navigationRef';
+import {goMainTabWithName} from './tabs';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -19,16 +21,17 @@ function stackOf(screen: string | undefined, state: State | undefined): string |
 export function fromHere(asked = navigationRef.current?.getCurrentRoute()?.key) {
   const isHere = () => navigationRef.current?.getCurrentRoute()?.key === asked;
   const onlyHere =
-    <Args extends unknown[]>(go: (...args: Args) => void) =>
-    (...args: Args): void => {
-      if (isHere()) go(...args);
-    };
+    <Args extends unknown[], Result>(go: (...args: Args) => Result) =>
+    (...args: Args): Result | undefined =>
+      isHere() ? go(...args) : undefined;
   return {
     /** Whether the student still looks at the screen that asked. */
     isHere,
     goBack: onlyHere(goBack),
     navigate: onlyHere(navigate) as typeof navigate,
     push: onlyHere(push) as typeof push,
+    goMainTabWithName: onlyHere(goMainTabWithName),
+    goWebview: onlyHere(goWebview),
     /** Puts another screen in the place of the one that asked, also beneath what has opened above it. Above a tab it opens. */
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
       const target = stackOf(asked, navigationRef.current?.getRootState());

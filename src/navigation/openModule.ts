@@ -39,7 +39,8 @@ const actions: Record<string, (params: Params) => void> = {
   },
 };
 
-function openPage(name: string, params?: object) {
+/** Selects a tab, or opens any other screen. */
+export function openPage(name: string, params?: object) {
   if (!isInTab(name, params)) navigateByName(name, params);
 }
 

@@ -1,5 +1,7 @@
-import {goWebview, isInTab, navigationHelper, openNativeModule} from '../../navigation';
+import {goWebview, openNativeModule} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {openMiniProgram} from '../../navigation/miniProgram';
+import {openPage} from '../../navigation/openModule';
 import {fromOutside} from '../../navigation/outside';
 import {goLogin} from '../../navigation/signInGate';
 import type {AdvertItem, AdvertResponse, AdvertTarget} from '../../services/advertApi';
@@ -51,15 +53,16 @@ export async function openAdvert({jump_type, link_url: url, wx_mini_id, app_reso
   const {need_login: needLogin, action, native_params: call} = page;
   const isHosts = Boolean(page.is_native_page);
   const params = page.params && fromOutside(page.params);
+  const here = fromHere();
   const token = await loginStore.get().catch(harmless);
   // Adverts of earlier editions name a screen that is gone, and no host page.
-  if (!call || token === undefined) return goWebview({url, needLogin});
+  if (!call || token === undefined) return here.goWebview({url, needLogin});
   const screen = action && params ? {routeName: action, params} : undefined;
-  if (!isHosts && !screen) return goWebview({url, needLogin});
+  if (!isHosts && !screen) return here.goWebview({url, needLogin});
   const request = {nativeModuleName: call.native_module_name, moduleFun: call.module_fun, routeParams: call.route_params, needLogin};
   if (needLogin && !token) return goLogin(isHosts ? request : {routeName: action, pageParams: params});
   if (isHosts) return openNativeModule(request);
-  if (screen && !isInTab(screen.routeName, screen.params)) navigationHelper.navigate(screen);
+  if (screen && here.isHere()) openPage(screen.routeName, screen.params);
 }
 
 /** A tap on an advert, or on anything that opens like one. */

@@ -14,6 +14,7 @@ import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {goBack, navigationHelper, replace} from '../../navigation';
 import {welcomeStudent} from '../../navigation/afterSignIn';
+import {fromHere} from '../../navigation/fromHere';
 import {loginApi} from '../../services/loginApi';
 import {harmless} from '../../utils/harmless';
 import {simplePhoneNum} from '../../utils/texts/texts';
@@ -46,11 +47,12 @@ export default function AssociatedMobile() {
 
   const login = useOnePress(async () => {
     Keyboard.dismiss();
+    const here = fromHere();
     navigationHelper.showLoading();
     try {
       await dispatch({type: 'app/bindMobile', payload: {mobile, code}});
       await welcomeStudent();
-      navigationHelper.goMainTabWithName('Home');
+      here.goMainTabWithName('Home');
     } catch (failure) {
       showError(failure);
     } finally {

@@ -9,7 +9,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {orNone} from '../../hooks/useFailure';
 import {useRequest} from '../../hooks/useRequest';
-import {goCustomer, goWebview, navigate} from '../../navigation';
+import {goCustomer, navigate} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
 import {articleAndPolicyApi, type ArticleAndPolicyItem} from '../../services/articleAndPolicyApi';
 import {contractApi} from '../../services/contractApi';
@@ -61,7 +61,7 @@ function PaperCard({item}: {item: ArticleAndPolicyItem}) {
     }
     try {
       const {view_url: url} = await contractApi.viewPage({contractID: item.contractID ?? 0});
-      if (here.isHere()) await goWebview({url});
+      await here.goWebview({url});
     } catch (failure) {
       Toast.showError(failure);
     }

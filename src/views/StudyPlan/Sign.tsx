@@ -11,7 +11,7 @@ import {useReturn} from '../../hooks/useReturn';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import ImageRes from '../../image/ImageRes';
 import type {AgreementArticle} from '../../models/app/types';
-import {navigate, navigationHelper} from '../../navigation';
+import {navigate} from '../../navigation';
 import {fromHere} from '../../navigation/fromHere';
 import {commonStudyPlanApi} from '../../services/studyPlanApi';
 import {splitAgreements, userIsVerified} from './agreements/agreements';
@@ -33,7 +33,7 @@ export default function Sign() {
     const found = await commonStudyPlanApi.getCommonStudyPlanStatus().catch(() => []);
     if (found.length) return setLeft(found);
     if (!here.isHere()) return;
-    navigationHelper.goMainTabWithName('Study');
+    here.goMainTabWithName('Study');
     setTimeout(() => void dispatch({type: 'app/hasStudyPlan'}), PAUSE);
   };
   useReturn(check);

@@ -10,7 +10,8 @@ import {WideButton} from '../../components/WideButton';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import useHeaderOptions from '../../hooks/useHeaderOptions';
 import {useOnePress} from '../../hooks/useOnePress';
-import {goWebview, navigationHelper} from '../../navigation';
+import {goWebview} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {userInfoApi} from '../../services/userInfoApi';
 import {outbox} from '../../shared/study/outbox';
 import {harmless} from '../../utils/harmless';
@@ -37,6 +38,7 @@ export default function Logout() {
 
   const close = () => setAsking(false);
   const {isBusy, press: deleteAccount} = useOnePress(async () => {
+    const here = fromHere();
     try {
       await userInfoApi.delete();
     } catch {
@@ -48,7 +50,7 @@ export default function Logout() {
     close();
     setTimeout(() => {
       Toast.show({text: '注销成功'});
-      navigationHelper.goMainTabWithName('User');
+      here.goMainTabWithName('User');
     }, 0);
   });
 

@@ -17,6 +17,7 @@ import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import type {ConversationEntry} from '../../models/app/types';
 import {navigationHelper} from '../../navigation';
+import {fromHere} from '../../navigation/fromHere';
 import {imMessageApi} from '../../services/imApi';
 import {reportVisit} from '../../services/reportVisit';
 import {isIOS} from '../../utils/device/deviceUtils';
@@ -120,10 +121,11 @@ function useVisits(): boolean {
   useWebPageClosed(reload);
 
   const begin = useEffectEvent(async () => {
+    const here = fromHere();
     // Android's host tells so that the messaging account has gone.
     const hasIm = isIOS() ? null : await Storage.getStorageValue('HAS_IM').catch(harmless);
     if (hasIm && Number(hasIm) === 0) {
-      navigationHelper.goMainTabWithName('Home');
+      here.goMainTabWithName('Home');
       return dispatch({type: 'app/setImIcon', payload: false});
     }
     reload();

@@ -2,6 +2,8 @@ import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {createRef} from 'react';
 
+import {phone} from '../../host/phone';
+import {navigateByName, navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {signInAs, useSchool} from '../../testing/school';
@@ -31,6 +33,19 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
     await waitFor(() => expect(school.asked).toEqual(expect.arrayContaining(figures)));
     await open('首页');
   }
+});
+
+test('a slow sign-out leaves open what the student has opened meanwhile', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const {store} = await renderScreen('UserSetting');
+  const answer = school.hold('/login/mLogout');
+  await userEvent.click(await screen.findByText('安全退出'));
+  await act(async () => navigateByName('HomeCategory'));
+  answer();
+  await waitFor(() => expect(store.getState().app).toMatchObject({login: false}));
+  await waitFor(() => expect(phone.calls).toContainEqual({module: 'ImShow', operation: 'logout', args: []}));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeCategory');
 });
 
 test('the dialog for a new name hands over what was typed, and its kind; a name that was cancelled is gone', async () => {

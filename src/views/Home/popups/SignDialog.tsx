@@ -4,7 +4,6 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import {goWebview} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {contractApi} from '../../../services/contractApi';
 import {waitSignApi, type WaitSignInfo} from '../../../services/waitSignApi';
@@ -38,7 +37,7 @@ export function SignDialog({signInfo, isVisible, onClose, onHidden}: Props) {
     const url = signInfo && (await signingPage(signInfo));
     if (!url || !here.isHere()) return;
     onClose();
-    await goWebview({url});
+    await here.goWebview({url});
   };
   const cancel = () => {
     onClose();

@@ -8,7 +8,7 @@ import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import ImageRes from '../../../image/ImageRes';
-import {goCustomer, gLiveByCourseInfo, goWebview} from '../../../navigation';
+import {goCustomer, gLiveByCourseInfo} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import type {LessonCourse} from '../../../navigation/live';
 import {goLogin} from '../../../navigation/signInGate';
@@ -59,7 +59,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
     if (status.mustBuy) return askToBuyCourse(live.courseId);
     if (live.relationType === IN_WEB_ROOM) {
       const url = await liveTransitionApi.getLiveUrl({id: mediaId, type: 3});
-      return here.isHere() ? goWebview({url}) : undefined;
+      return here.goWebview({url});
     }
     const {lessonTitle, ...lesson} = item as LessonCourse & {lessonTitle?: string};
     const course = {...lesson, picture: live.picture, start_time: live.startTime, end_time: live.endTime};

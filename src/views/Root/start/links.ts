@@ -99,10 +99,10 @@ async function open(target: LinkTarget, openOther: OpenOther) {
       return openNativeModule(target.request);
     case 'download':
       return SourcesDownloadModule.openSourceFileDownload?.({id: target.id, checkCode: target.checkCode});
-    case 'studyData':
-      return (await loginStore.get()) ? hasStudyPlan() : navigationHelper.goLogin({callBack: hasStudyPlan});
     case 'orders':
       return goWebview({url: `${appConfig.BASE_URL}/i/order/list`});
+    case 'studyData':
+      return (await loginStore.get()) ? hasStudyPlan() : navigationHelper.goLogin({callBack: hasStudyPlan});
     case 'push':
       return openOther(target.request);
   }

@@ -7,7 +7,7 @@ import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
-import {navigationHelper} from '../../../navigation';
+import {fromHere} from '../../../navigation/fromHere';
 import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
 import {CourseRow} from '../../../shared/courses/CourseRow';
 import {harmless} from '../../../utils/harmless';
@@ -19,9 +19,10 @@ export function MyClassList() {
   const uid = useApp((app) => app.user.uid);
   const read = useRequest(() => legacyUserApi.getClassroomLists(), []);
   const goClass = async ({id, title}: UserClassroom) => {
+    const here = fromHere();
     // The tab reads it as soon as it shows.
     await studyProductStore.set(String(uid), {id, title});
-    navigationHelper.goMainTabWithName('Study');
+    here.goMainTabWithName('Study');
   };
   if (read.loading) return <PageLoading />;
   return (

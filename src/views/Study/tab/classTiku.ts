@@ -1,4 +1,4 @@
-import {getContinueStudyUrl, goWebview} from '../../../navigation';
+import {getContinueStudyUrl} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
 import {lastPractice} from '../../../shared/study/lastPractice';
@@ -23,14 +23,14 @@ export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {i
   const here = fromHere();
   if (await isNewVersion()) return here.navigate('Tiku', {subjectID: id, classID});
   const root = `${appConfig.BASE_URL}/i/test/v2/home/exam/`;
-  await goWebview({url: parentID ? `${root}${parentID}/subject/${id}` : `${root}${examID}`});
+  await here.goWebview({url: parentID ? `${root}${parentID}/subject/${id}` : `${root}${examID}`});
 }
 
 /** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
 export async function continuePractice(last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> {
   const here = fromHere();
   if (access === 0) return showNotPurchased();
-  if (!(await isNewVersion())) return goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
+  if (!(await isNewVersion())) return here.goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
   const practice = lastPractice(last, subjectID);
   if (!practice || (isPartner && last.practiceType > 5)) return;
   if (isPartner) {

@@ -1,6 +1,5 @@
 import {ImShow} from '../../../host/ImShow';
 import type {AgreementArticle} from '../../../models/app/types';
-import {goWebview} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {contractApi} from '../../../services/contractApi';
 import {imUserApi} from '../../../services/imApi';
@@ -22,7 +21,7 @@ export async function userIsVerified(contract: AgreementArticle | undefined): Pr
     const answer = await contractApi.isVerified();
     if (!answer) return;
     const url = answer.is_verified === 0 ? (await contractApi.verifyPage(ids)).url : (await contractApi.signPage(ids)).sign_url;
-    if (here.isHere()) await goWebview({url});
+    await here.goWebview({url});
   } catch (failure) {
     Toast.showError(failure);
   }

@@ -9,7 +9,6 @@ import Loading from '../../../components/loading';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import type {Failure} from '../../../hooks/useFailure';
-import {goWebview} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {tikuApi} from '../../../services/tikuApi';
 import type {PaperSnapshotItem} from '../../../services/tikuRecords';
@@ -40,7 +39,7 @@ export function AnswerCardList({cards: {list, menus}, children}: {cards: AnswerC
     isGoErrorBook.current = false;
     setChecking(false);
     if (!here.isHere()) return;
-    if (!refusal) void goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
+    if (!refusal) void here.goWebview({url: `${appConfig.BASE_URL}/tiku/v2/wap/subject/${subjectID}/errorBook`});
     else if (isRefusal(refusal)) dialog.current?.show(subjectID);
     else Toast.showError(refusal);
   };

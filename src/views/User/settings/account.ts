@@ -1,7 +1,6 @@
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {ImShow} from '../../../host/ImShow';
-import {navigationHelper} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import {Tab} from '../../../navigation/routeNames';
 import {debugLog, failureText} from '../../../services/debugLogApi';
@@ -28,8 +27,9 @@ export function useResetPassword(): () => void {
 export function useSignOut(): () => Promise<void> {
   const dispatch = useAppDispatch();
   return async () => {
+    const here = fromHere();
     await dispatch({type: 'app/logout'});
-    navigationHelper.goMainTabWithName('User');
+    here.goMainTabWithName('User');
     ImShow.logout?.().catch((failure: unknown) => debugLog({module: '退出失败', level: 'error', content: failureText(failure)}));
   };
 }
