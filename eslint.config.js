@@ -3,6 +3,7 @@ const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
 const lateWay = require('./scripts/lint/late-way');
+const lazyFloor = require('./scripts/lint/lazy-floor');
 
 const areas = readdirSync('src/views', {withFileTypes: true}).filter((entry) => entry.isDirectory()).map(({name}) => name);
 
@@ -18,18 +19,20 @@ const ofTheKit = [
   {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: phones are to lose the other.'},
 ];
 
-/** From the ground up: a file imports from its own floor and from those below. Types may come from anywhere. */
-const floors = [['host'], ['utils'], ['services'], ['models'], ['navigation'], ['components', 'hooks'], ['shared'], ['views']];
+/** From the ground up: a file imports from its own floor and from those below. Types may come from anywhere. On top stands what starts the app. */
+const floors = [['host'], ['utils'], ['services'], ['models'], ['navigation'], ['components', 'hooks'], ['shared'], ['views'], ['appStore', 'appEntry']];
 /** What looks up nevertheless: a message draws itself, the tour draws its buttons, a missing address shows an alert, a sign-in reports the place. */
 const looksUp = ['src/utils/Toast.ts', 'src/utils/copilotConfigList/StudyWrapper.tsx', 'src/navigation/signInGate.ts', 'src/models/app/signIn.ts'];
 
+const above = (index) => floors.slice(index + 1).flat();
 const onFloor = (folders, index) => ({
   files: folders.map((folder) => `src/${folder}/**`),
   ignores: ['**/*.test.{ts,tsx}', ...looksUp],
   rules: {
+    'own/lazy-floor': ['error', ...above(index)],
     '@typescript-eslint/no-restricted-imports': [
       'error',
-      {patterns: [{group: floors.slice(index + 1).flat().map((folder) => `**/${folder}`), allowTypeImports: true, message: 'It stands on a higher floor: the README shows them.'}]},
+      {patterns: [{group: above(index).map((folder) => `**/${folder}`), allowTypeImports: true, message: 'It stands on a higher floor: the README shows them.'}]},
     ],
   },
 });
@@ -37,6 +40,7 @@ const onFloor = (folders, index) => ({
 module.exports = defineConfig([
   {ignores: ['dist/', 'node_modules/', '.expo/', 'e2e/results/', 'public/', '**/*.json']},
   ...expo,
+  {plugins: {own: {rules: {'late-way': lateWay, 'lazy-floor': lazyFloor}}}},
   {
     files: ['**/*.{ts,tsx}'],
     languageOptions: {parserOptions: {projectService: true}},
@@ -62,7 +66,6 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     ignores: ['src/components/shades.ts', 'src/hooks/useParams.ts', '**/*.test.{ts,tsx}', 'src/host/phone/**'],
-    plugins: {own: {rules: {'late-way': lateWay}}},
     rules: {
       'own/late-way': 'error',
       'no-restricted-syntax': [

@@ -1,8 +1,8 @@
 import type {VideoPlayer} from 'expo-video';
 
-import {globalFlags} from '../../globalFlags';
 import {phone} from '../../host/phone';
 import {useSchool} from '../../testing/school';
+import {globalFlags} from '../../utils/globalFlags';
 import {canGoBack} from './fullScreen';
 import {followConnection, NetworkChanged} from './mobileData';
 import {createPans} from './pans';

@@ -1,4 +1,4 @@
-import {globalFlags} from '../../globalFlags';
+import {globalFlags} from '../../utils/globalFlags';
 import {appConfig} from '../../utils/request/appConfig';
 import {network} from '../../utils/request/network';
 import {useStore} from '../../utils/Store';

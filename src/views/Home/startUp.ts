@@ -1,7 +1,6 @@
 import {randomUUID} from 'expo-crypto';
 import {useEffect, useEffectEvent} from 'react';
 
-import {globalFlags} from '../../globalFlags';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {AppSet} from '../../host/AppSet';
 import {listenToHost} from '../../host/hostModule';
@@ -13,6 +12,7 @@ import {LAUNCH_ID} from '../../services/reportVisit';
 import {getAppAuthority} from '../../utils/device/appAuthority';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
+import {globalFlags} from '../../utils/globalFlags';
 import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';

@@ -3,10 +3,10 @@ import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Image, Pressable, StatusBar, StyleSheet, Text, View} from 'react-native';
 
-import {globalFlags} from '../../globalFlags';
 import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
+import {globalFlags} from '../../utils/globalFlags';
 import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';
 import {advertAhead} from './ahead';

@@ -1,5 +1,5 @@
-import type {OpenModuleRequest} from './navigation/requests';
-import {Store} from './utils/Store';
+import type {OpenModuleRequest} from '../navigation/requests';
+import {Store} from './Store';
 
 /** What lives as long as the process and belongs to no screen. */
 export const globalFlags = new Store({
