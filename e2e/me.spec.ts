@@ -86,6 +86,12 @@ test('an address is added, changed and deleted', async ({openApp, school}) => {
   expect(school.state.addresses['1001']).toHaveLength(1);
 
   await page.getByRole('button', {name: '编辑地址'}).click();
+  await page.getByLabel('详细地址').fill('西湖路 9 号');
+  await save.click();
+  await expect(page.getByText('浙江省 杭州市 上城区 西湖路 9 号')).toBeVisible();
+  expect(school.state.addresses['1001']).toHaveLength(1);
+
+  await page.getByRole('button', {name: '编辑地址'}).click();
   await page.getByText('删除').click();
   await expect(page.getByText('还没有添加地址哦~')).toBeVisible();
   expect(school.state.addresses['1001']).toEqual([]);

@@ -134,6 +134,8 @@ test('a tourist, on an iPhone alone, is asked for no number', async () => {
   phone.reset('ios');
   act(() => navigate('Login'));
   await waitFor(() => screen.getByRole('button', {name: '游客登录'}));
+  await press('游客登录');
+  expect(await screen.findByRole('alert')).toHaveTextContent('请先勾选同意协议');
   tick();
   await press('游客登录');
   await waitFor(() => expect(names()).toEqual(['Tab']));

@@ -53,6 +53,18 @@ test('who comes for the messages before their tab is led there when it comes, on
   expect(tabOf('首页')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('"全部已读" takes the badge away, without waiting for the host', async () => {
+  localStorage.setItem('IMHelpStep', '1');
+  phone.answer('ImShow', 'checkImLoginStatus', '1');
+  signInAs(useSchool(), '1001');
+  const {store} = await renderScreen('Home');
+  await act(async () => store.dispatch({type: 'app/setConversationList', payload: [{userID: 2001, showName: '周老师', unreadCount: 3}]}));
+  act(() => emit('conversationUnreadNum', {num: 3}));
+  await userEvent.click(tabOf('消息'));
+  await userEvent.click(await screen.findByRole('button', {name: '全部已读'}));
+  await waitFor(() => expect(tabOf('消息')).toHaveTextContent(/^消息$/));
+});
+
 test('tabs are pressed and chosen from elsewhere; each press is counted', async () => {
   useSchool();
   await renderScreen('Home');
