@@ -58,6 +58,16 @@ module.exports = defineConfig([
   },
   {files: ['e2e/**', 'src/testing/**', '**/*.test.{ts,tsx}'], rules: {'react-hooks/rules-of-hooks': 'off'}},
   {
+    files: ['**/*.test.{ts,tsx}'],
+    ignores: ['src/utils/request/fetchRequest.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {selector: 'AssignmentExpression > MemberExpression.left[property.name="fetch"][object.name="globalThis"]', message: 'Take useSchool(): its reply, hold and sent.'},
+      ],
+    },
+  },
+  {
     // Phones run it too: what needs a browser stands in a `.web` twin.
     files: ['src/**'],
     ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', 'src/host/phone/**', 'src/gallery/**', 'src/testing/**'],
