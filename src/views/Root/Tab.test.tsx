@@ -56,6 +56,7 @@ test('who comes for the messages before their tab is led there when it comes, on
 test('"全部已读" takes the badge away, without waiting for the host', async () => {
   localStorage.setItem('IMHelpStep', '1');
   phone.answer('ImShow', 'checkImLoginStatus', '1');
+  phone.answer('ImShow', 'markC2CMessageAsRead', () => new Promise(() => undefined));
   signInAs(useSchool(), '1001');
   const {store} = await renderScreen('Home');
   await act(async () => store.dispatch({type: 'app/setConversationList', payload: [{userID: 2001, showName: '周老师', unreadCount: 3}]}));
