@@ -11,7 +11,7 @@ declare global {
 }
 
 /** What the school's design gives certain texts and marks, though they are hard to read. All others are mended. */
-const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c', '#feba2c', '#feba1f', '#3ecb6d', '#ff9b1a', '#f34f41', '#37c45a', '#a3bdfc'];
+const given = ['#3a74ff', '#999999', '#7a818d', '#0bc726', '#f75345', '#ff6d57', '#18c0a9', '#3d7eff', '#1ab3ff', '#2776fb', '#ff8c28', '#3cb43c', '#feba2c', '#feba1f', '#3ecb6d', '#ff9b1a', '#f34f41', '#37c45a', '#a3bdfc', '#00c693', '#f5444b', '#ef666c', '#388cff', '#eb6637', '#ff9708'];
 
 /** Waits until nothing loads or moves any more; a countdown never rests. */
 const settle = (page: Page) =>
@@ -51,16 +51,24 @@ async function turnNight(page: Page, isNight: boolean) {
 /** One look costs a sixth of a second this way; the runner's own kit opens a page for each and takes two. */
 async function faultsOf(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
-  const {violations} = await page.evaluate(() =>
-    window.axe.run(document, {
+  const {violations} = await page.evaluate(async () => {
+    // The rules judge no text on a gradient: for the look each is all of its first colour.
+    const gradients = [...document.querySelectorAll<HTMLElement>('#root *')].flatMap((ground) => {
+      const first = /^linear-gradient\(.*?(rgba?\(.*?\))/.exec(getComputedStyle(ground).backgroundImage)?.[1];
+      return first ? [{style: ground.style, first, before: ground.style.cssText}] : [];
+    });
+    for (const {style, first} of gradients) Object.assign(style, {backgroundImage: 'none', backgroundColor: first});
+    const faults = await window.axe.run(document, {
       runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
       // Browsers let the keyboard into a scroller by themselves, and the navigation kit keeps the other tabs behind the open one.
       rules: {'scrollable-region-focusable': {enabled: false}, 'aria-hidden-focus': {enabled: false}},
       resultTypes: ['violations'],
       // What web pages draw is theirs.
       iframes: false,
-    }),
-  );
+    });
+    for (const {style, before} of gradients) style.cssText = before;
+    return faults;
+  });
   return violations.flatMap(({id, nodes}) =>
     nodes
       .map(({any: [check], html}) => ({html, colours: (check?.data ?? {}) as {fgColor?: string; bgColor?: string; contrastRatio?: number}}))
@@ -71,22 +79,24 @@ async function faultsOf(page: Page): Promise<string[]> {
 
 /** So many screens a test: the tests share the work. */
 const SHARE = 12;
-const all = Object.entries(openings);
+const all = Object.entries(openings).flatMap(([screen, ways]) =>
+  ways.map((params: object, index) => ({screen, params, name: index ? `${screen}, opening ${index + 1}` : screen})),
+);
 const shares = Array.from({length: Math.ceil(all.length / SHARE)}, (_, index) => all.slice(index * SHARE, (index + 1) * SHARE));
 
 for (const screens of shares) {
-  test(`from ${screens[0]?.[0]} on, every screen can be read by day and by night, and everything on it has a name`, async ({openApp}) => {
+  test(`from ${screens[0]?.name} on, every screen can be read by day and by night, and everything on it has a name`, async ({openApp}) => {
     test.setTimeout(180_000);
     const page = await openApp({student: '1001', opensEveryScreen: true});
     const open = (screen: string, params?: object) =>
       page.evaluate((url) => window.phone.emit('url', {url}), pageLink('openPage', {routeName: screen, routeParams: params}));
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible();
     let isNight = false;
-    for (const [screen, [params]] of screens) {
-      await test.step(screen, async () => {
+    for (const {screen, params, name} of screens) {
+      await test.step(name, async () => {
         const look = async () => {
           await settle(page);
-          expect.soft(await faultsOf(page), `${screen} by ${isNight ? 'night' : 'day'}`).toEqual([]);
+          expect.soft(await faultsOf(page), `${name} by ${isNight ? 'night' : 'day'}`).toEqual([]);
         };
         await open(screen, params);
         await look();

@@ -14,8 +14,8 @@ test.each(Object.entries(areas))('every screen of %s opens without an error or a
   await screen.findByText(/^继续(学习|练习)/);
   const faults: unknown[] = [];
   for (const name of Object.keys(routes)) {
-    // By its name alone, and as it opens most often.
-    for (const params of [undefined, ...(openings[name as RouteName] ?? []).slice(0, 1)]) {
+    // By its name alone, and in all the ways that lead to it.
+    for (const params of [undefined, ...(openings[name as RouteName] ?? [])]) {
       const shown = await open(name, params);
       const said = complaints();
       // Who comes without what a screen needs may be sent back by it.

@@ -102,7 +102,7 @@ const useStyles = createStyles({
   pastText: {fontSize: 13, fontWeight: '600', color: '#5B3500'},
   cards: {gap: 20, marginTop: -24, paddingHorizontal: 15},
   none: {minHeight: 300, borderRadius: 14, backgroundColor: shades.surface},
-  heading: {paddingLeft: 10, borderLeftWidth: 4, borderColor: 'white', fontSize: 17, lineHeight: 22, fontWeight: '600', color: '#0B1F4F'},
+  heading: {paddingLeft: 10, borderLeftWidth: 4, borderColor: 'white', fontSize: 17, lineHeight: 22, fontWeight: '600', color: shade('#0B1F4F', '#E6ECFA')},
   tips: {gap: 4, padding: 16, borderRadius: 14, backgroundColor: shade('#FFFFFFE6', '#FFFFFF14')},
   tipsTitle: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: shades.text},
   tip: {fontSize: 12, lineHeight: 20, color: shades.softText},

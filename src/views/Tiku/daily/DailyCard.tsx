@@ -18,7 +18,7 @@ export const dailyHeader = {bgColor: DAILY_SKY, arrowColor: 'white', needDark: f
 /** A light card on that ground. */
 export function DailyCard({title, icon, children}: Props) {
   const styles = useStyles();
-  const light = [useShade(shade('#FFFFFF', '#3B3F4F')), useShade(shade('#EFF2FF', '#323645'))] as const;
+  const light = [useShade(shade('#FFFFFF', '#333746')), useShade(shade('#EFF2FF', '#2D313F'))] as const;
   return (
     <LinearGradient colors={light} style={layout.card}>
       {title !== undefined && (

@@ -172,7 +172,7 @@ const useStyles = createStyles({
   unknown: {minHeight: 240},
   rates: {flexDirection: 'row', justifyContent: 'space-around', marginTop: 24},
   people: {marginTop: 20, fontSize: 13, lineHeight: 18, textAlign: 'center', color: shades.softText},
-  person: {fontWeight: '600', color: shade('#D72C68', '#FF8AB4')},
+  person: {fontWeight: '600', color: shade('#C9245D', '#FF8AB4')},
   button: {alignItems: 'center', justifyContent: 'center', height: 48, marginTop: 16, borderWidth: 1, borderRadius: 24, borderColor: shades.accent},
   main: {backgroundColor: shades.accent},
   late: {backgroundColor: shade('#DEE9FF', '#454B5A')},

@@ -86,8 +86,8 @@ const kinds: Record<number, Kind | undefined> = {
   1: {title: '开课提醒', ...lesson},
   2: {title: '上课提醒', ...lesson},
   3: {title: '预约&报名提醒', icon: 'alarm', colours: ['#7B5BD6', '#5B3FB0'], link: live},
-  4: {title: '活动提醒', icon: 'gift', colours: ['#D8572A', '#B53E16'], link: more},
-  5: {title: '系统通知', icon: 'notifications', colours: ['#1F8A70', '#146350'], link: more},
+  4: {title: '活动提醒', icon: 'gift', colours: ['#C54A1F', '#B53E16'], link: more},
+  5: {title: '系统通知', icon: 'notifications', colours: ['#1B7F67', '#146350'], link: more},
   6: {title: '学习报告', icon: 'stats-chart', colours: ['#A06A00', '#7A5000'], link: more},
 };
 
