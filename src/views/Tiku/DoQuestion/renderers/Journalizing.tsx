@@ -21,11 +21,13 @@ export default function Journalizing({handleAnswer, ...props}: RendererProps) {
   // A picker belongs to the table that it was opened for.
   useEffect(() => hideWheelPicker, [question.answers, id]);
 
-  const write = (row: number, column: Column, value: string) => {
-    const next = writeCell(journal, row, column, value);
+  const report = (next: string) => {
     setJournal(next);
     handleAnswer?.(id, answers.map((field, place) => (place === 0 ? {...field, value: next} : field)));
   };
+  const write = (row: number, column: Column, value: string) => report(writeCell(journal, row, column, value));
+  // Where nothing was written yet, there is no answer to change.
+  const remove = (row: number) => (answers[0]?.value ? report : setJournal)(removeRow(journal, row));
   const choose = (row: number, column: Column.Direction | Column.Account) =>
     openWheelPicker({
       ...pickers[column],
@@ -42,7 +44,7 @@ export default function Journalizing({handleAnswer, ...props}: RendererProps) {
         onChoose={choose}
         onAmount={(row, amount) => write(row, Column.Amount, amount)}
         onAdd={() => setJournal(addRow(journal))}
-        onDelete={(row) => setJournal(removeRow(journal, row))}
+        onDelete={remove}
       />
     </Skeleton>
   );

@@ -93,15 +93,18 @@ describe('a journal entry', () => {
   };
   const texts = (reports: QuestionOption[][]) => reports.map(([field]) => field?.value);
 
-  test('is written cell by cell; new and deleted rows go with the next cell', async () => {
+  test('is written cell by cell; a deleted row is gone at once, one that was only added is no answer', async () => {
     const reports = answer({questTypeID: JOURNAL, answers: [{id: 1}]});
     await userEvent.click(await screen.findByRole('button', {name: '添加一行'}));
+    await userEvent.click(screen.getByRole('button', {name: '删除第3行'}));
+    await userEvent.click(screen.getByRole('button', {name: '添加一行'}));
     expect(reports).toEqual([]);
     await choose('第3行借贷', '贷');
     await choose('第1行科目', '银行存款');
     await userEvent.click(screen.getByRole('button', {name: '删除第3行'}));
+    expect(texts(reports)).toEqual([',,;,,;贷,,', ',银行存款,;,,;贷,,', ',银行存款,;,,']);
     await userEvent.type(screen.getByLabelText('第1行金额'), '1.');
-    expect(texts(reports)).toEqual([',,;,,;贷,,', ',银行存款,;,,;贷,,', ',银行存款,1;,,', ',银行存款,1.;,,']);
+    expect(texts(reports).slice(3)).toEqual([',银行存款,1;,,', ',银行存款,1.;,,']);
     expect(screen.queryByRole('button', {name: /^删除/})).toBeNull();
   });
 
