@@ -21,10 +21,10 @@ function isTakenOver(message: unknown): boolean {
 }
 
 /** Hears when another device of the student opens the same paper. */
-export function useOtherDevice({params, panels}: Session): void {
+export function useOtherDevice({params, giveWay}: Session): void {
   const isSignedIn = useApp((app) => app.login);
   const onMessage = useEffectEvent((message: unknown) => {
-    if (isSignedIn && isTakenOver(message)) panels.open('otherDevice');
+    if (isSignedIn && isTakenOver(message)) giveWay();
   });
   const isOn = isWatched(params);
 

@@ -78,7 +78,7 @@ const reviewed = {entry: Entry.WrongRecord, isAnalysisMode: true};
 
 /**
  * How many requests go out: for an answer, and then for the turned page. An opened analysis sends what the page would.
- * Nobody hears twice of the same answer, nor of a question that has none: another device may have answered it meanwhile.
+ * Nobody hears twice of the same answer, and of a question that was only read a sat paper alone, to keep its place.
  */
 test.each([
   ['practice', practice, SingleChoice, [1, 0]],
@@ -101,7 +101,7 @@ test.each([
   const session = open(params, type);
   expect(await count(() => answer(session, type))).toBe(onAnswer);
   if (session.state.curIndex === 0) expect(await count(() => session.goTo(1))).toBe(onLeaving);
-  expect(await count(() => session.goTo(2))).toBe(0);
+  expect(await count(() => session.goTo(2))).toBe(session.isSat ? 1 : 0);
   if (session.isSat) return;
   const analysed = open(params, type);
   answer(analysed, type);
@@ -145,7 +145,59 @@ test('a jump records the page that is left, once', async () => {
   session.leave();
   session.leave();
   await settle();
-  expect(recorded().map(({questionID}) => questionID)).toEqual([1]);
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 3]);
+});
+
+describe('the place of a paper that is only read', () => {
+  /** The second question has an answer from an earlier day, the third one that nobody can read. */
+  const earlier = JSON.stringify([1, 0, 0].map((checked, index) => ({id: index + 1, checked})));
+  const read = () => {
+    const session = open(sat, SingleChoice);
+    const [first, second, third] = session.state.questions as [Question, Question, Question];
+    session.set({questions: [first, {...second, answers: [...options(1, 0, 0)], userAnswer: earlier}, {...third, userAnswer: '?'}]});
+    return session;
+  };
+
+  test('and its time are kept, and each answer stays as it is', async () => {
+    const session = read();
+    session.tick(590);
+    session.goTo(1);
+    await settle();
+    session.tick(300);
+    session.goTo(2);
+    session.leave();
+    await settle();
+    expect(recorded()).toEqual([
+      {questionID: 1, examTempID: 40, answer: '', isCorrect: 0, remainTime: 590},
+      {questionID: 2, examTempID: 40, answer: earlier, isCorrect: 0, remainTime: 300},
+    ]);
+  });
+
+  test('gets lost in a dead spot: by the next time it may be another one', async () => {
+    answers = [noAnswer];
+    read().leave();
+    await settle();
+    expect(recorded()).toHaveLength(1);
+    expect(await restart()).toEqual([]);
+  });
+
+  test('is the other device\'s affair once that has the paper, whether the school has said so or refuses', async () => {
+    const told = read();
+    told.giveWay();
+    told.goTo(1);
+    told.leave();
+    await settle();
+    expect(recorded()).toEqual([]);
+
+    const refused = read();
+    answers = [refusal(10001)];
+    refused.goTo(1);
+    await settle();
+    refused.goTo(2);
+    refused.leave();
+    await settle();
+    expect([recorded().length, refused.panels.state.shown]).toEqual([1, undefined]);
+  });
 });
 
 test('typing arrives in order, and the newest text in any case', async () => {
@@ -285,7 +337,7 @@ test('a paper that is open elsewhere says so when it refuses an answer, not when
   await settle();
   expect(session.panels.state.shown).toBeUndefined();
   // The school's own notice comes to the same.
-  session.panels.open('otherDevice');
+  session.giveWay();
   session.panels.hidden();
   expect(session.panels.state.shown).toBe('otherDevice');
   session.panels.close();

@@ -27,6 +27,8 @@ const READ = 500;
 const DOUBLE_TAP = 500;
 /** By then a page has come to rest, and a double tap on the one before is over. */
 const TURNED = 400;
+/** Seconds that a clock may be off. */
+const EXACT = 5;
 /** "1": the student knows how a multiple choice is handed in. */
 export const GUIDED = 'MultiChoiceSubmitGuide';
 
@@ -52,6 +54,11 @@ export class Session extends Store<SessionState> {
   private readonly changed = new Set<number>();
   /** What this opening has sent and may hear a refusal of. */
   private readonly sent = new WeakSet<Letter>();
+  /** The question of a sat paper that the school heard of last, and the seconds left by then. */
+  private told = {id: 0, remaining: 0};
+  private isTellingPlace = false;
+  /** Another device has the paper: where this one stands counts no more. */
+  private isTakenOver = false;
   private turning?: ReturnType<typeof setTimeout>;
   /** Whose answers these are; "" for a visitor, and until the school has said who has signed in. */
   uid = '';
@@ -71,7 +78,7 @@ export class Session extends Store<SessionState> {
     super(stateAtOpening(params));
     this.isSat = isSat(params);
     outbox.onRefused = (letter, {code}) => {
-      if (this.sent.has(letter) && code === OTHER_DEVICE && !this.isOver) this.panels.open('otherDevice');
+      if (this.sent.has(letter) && code === OTHER_DEVICE && !this.isOver) this.giveWay();
     };
   }
 
@@ -93,6 +100,12 @@ export class Session extends Store<SessionState> {
     this.remaining = remaining;
   };
 
+  /** Another device of the student has opened the paper. */
+  readonly giveWay = (): void => {
+    this.isTakenOver = true;
+    this.panels.open('otherDevice');
+  };
+
   readonly goTo = (index: number): void => {
     const {curIndex, questions} = this.state;
     if (index === curIndex || !questions[index]) return;
@@ -100,6 +113,7 @@ export class Session extends Store<SessionState> {
     clearTimeout(this.turning);
     this.turning = setTimeout(() => this.set({isTurning: false}), TURNED);
     void this.record(curIndex, 'left');
+    void this.tellPlace(curIndex);
     void this.guide();
   };
 
@@ -207,6 +221,7 @@ export class Session extends Store<SessionState> {
     if (this.isOver) return;
     void this.record(this.state.curIndex, 'left');
     this.isOver = true;
+    void this.tellPlace(this.state.curIndex);
   };
 
   /** The answers have been cleared or handed in: nothing more is to be sent of them. */
@@ -228,6 +243,28 @@ export class Session extends Store<SessionState> {
     this.set({questions: replaceAt(questions, index, question), ...(status && {card: replaceAt(card, index, status)})});
   }
 
+  /**
+   * A page of a sat paper that was only read is left: the paper opens there again, with the time that is left. The school
+   * gets the answer that it has anyway. The letter is nobody's, so it is tried once, in its turn, and never kept.
+   */
+  private async tellPlace(index: number) {
+    const {uid, params, subjectID, examTempID, remaining, told} = this;
+    const question = this.state.questions[index];
+    if (!question || !this.isSat || this.isTakenOver) return;
+    // An answer has just told the same. On a slow line one of the next pages tells it anew, at the latest the last.
+    if ((told.id === question.id && told.remaining - remaining < EXACT) || (this.isTellingPlace && !this.isOver)) return;
+    // What can't be read here would be wiped out.
+    if (question.userAnswer && !getHasDone(question)) return;
+    this.told = {id: question.id, remaining};
+    this.isTellingPlace = true;
+    const isOwn = uid !== '' && (await presentStudent().catch(harmless)) === uid;
+    // As it stands by now: the student may have come back to it.
+    const letter = letterOf(this.state.questions[index] ?? question, {uid: '', params, subjectID, examTempID, remainTime: remaining});
+    const failure = isOwn ? await this.outbox.send(letter) : undefined;
+    if (failure?.code === OTHER_DEVICE) this.isTakenOver = true;
+    this.isTellingPlace = false;
+  }
+
   private async record(index: number, occasion: Occasion) {
     const {params, subjectID} = this;
     const {id, isDone} = this.state.questions[index] ?? {};
@@ -242,6 +279,7 @@ export class Session extends Store<SessionState> {
     if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
     this.outbox.setDraft(undefined);
     this.changed.delete(id);
+    this.told = {id, remaining: this.remaining};
     // Who has turned the page is not told of a refusal any more.
     if (occasion !== 'left') this.sent.add(letter);
     await this.outbox.send(letter);
