@@ -26,6 +26,8 @@ import {Reminder} from './Reminder';
 import {useDailyExam} from './useDailyExam';
 
 const TODAY = 6;
+/** The school keeps nothing of such a day yet. */
+const untouched: DailyPracticeStatus = {isAdd: false, setRemind: '', person: 0, isFinish: 0, rightRate: '', avgRightRate: ''};
 
 /** Ten questions a day: today's, and what was missed in the last week. */
 export default function HomeDaily() {
@@ -45,7 +47,7 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   const subjects = useRequest(() => questionDayApi.getExamSubject({cid: examId}), [examId], {enabled: examId > 0, quiet: true});
   const subject = chosen ?? subjects.data?.[0];
   const subjectID = subject?.subject_id ?? 0;
-  const status = useRequest(() => questionDayApi.isAddRecord({examId, day, subjectId: subjectID}), [examId, day, subjectID], {
+  const status = useRequest(async () => (await questionDayApi.isAddRecord({examId, day, subjectId: subjectID})) ?? untouched, [examId, day, subjectID], {
     enabled: subjects.data !== undefined,
     quiet: true,
   });

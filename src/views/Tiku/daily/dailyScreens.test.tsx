@@ -41,6 +41,15 @@ test('a day whose status is lost is neither done nor undone, and is asked for ag
   expect(screen.getByText('80%')).toBeVisible();
 });
 
+test('a day of which the school has nothing can be practised', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/isAddRecord', null);
+  await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
+  expect(await screen.findByText('开始做题')).toBeVisible();
+  expect(screen.getByText('今日未打卡')).toBeVisible();
+});
+
 test.each([
   [EXAM.intermediate, true],
   [EXAM.junior, false],
