@@ -209,3 +209,13 @@ test('a paper that is handed in while another screen opens gives its place to th
   const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);
   await waitFor(() => expect(stack()).toEqual(['Tab', 'Transcript', 'UserSetting']));
 });
+
+test('a reviewed paper has nothing to hand in, and points at no button for it', async () => {
+  openSchool();
+  await renderScreen('DoQuestion', {entry: Entry.ExamMockRecord, examId: PAPER.mockExam, recordId: 1, subjectID, isAnalysisMode: true});
+  // A multiple choice with a single option chosen.
+  await click('第9题 答错');
+  await waitFor(() => expect(screen.queryByRole('button', {name: '第9题 答错'})).toBeNull());
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  for (const guide of ['点查看解析提交答案哦！', '点我提交答案']) expect(screen.queryByText(guide)).toBeNull();
+});

@@ -148,7 +148,7 @@ function Progress({question, index, total}: Props) {
 
 function Tools({question, index}: Omit<Props, 'total'>) {
   const session = useSession();
-  const {params, panels, isSat} = session;
+  const {params, panels, isPractice} = session;
   const {isCollected, toggleCollect} = useFavourite(question.id);
   const lastToggle = useRef(0);
   const toggleAnalysis = () => {
@@ -171,7 +171,7 @@ function Tools({question, index}: Omit<Props, 'total'>) {
         handleToggleCollect={toggleCollect}
         handleRedo={() => redo(session)}
       />
-      {!isSat && <SubmitPointer question={question} />}
+      {isPractice && <SubmitPointer question={question} />}
     </>
   );
 }

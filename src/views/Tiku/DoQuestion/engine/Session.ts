@@ -86,6 +86,11 @@ export class Session extends Store<SessionState> {
     return this.state.questions[this.state.curIndex];
   }
 
+  /** "查看解析" takes the answers: neither a sat paper nor a review has it. */
+  get isPractice(): boolean {
+    return !this.isSat && !this.params.isAnalysisMode;
+  }
+
   /** The question that shows wants a second answer first. */
   get isHeld(): boolean {
     return holds(this.question, this.params);
@@ -119,7 +124,8 @@ export class Session extends Store<SessionState> {
 
   /** Tells, once on this phone, how a practice takes the answer of a multiple choice. */
   readonly guide = async (): Promise<void> => {
-    if (this.isSat || this.question?.questTypeID !== QuestionTypeEnum.MultiChoice || this.panels.state.shown) return;
+    if (!this.isPractice || this.state.isMemorizationMode || this.panels.state.shown) return;
+    if (this.question?.questTypeID !== QuestionTypeEnum.MultiChoice) return;
     if ((await Storage.getStorageValue(GUIDED).catch(() => '1')) !== '1') this.panels.open('guide');
   };
 
