@@ -219,3 +219,21 @@ test('a reviewed paper has nothing to hand in, and points at no button for it', 
   await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
   for (const guide of ['点查看解析提交答案哦！', '点我提交答案']) expect(screen.queryByText(guide)).toBeNull();
 });
+
+test('a favourite whose status got lost is asked for again, and not kept twice', async () => {
+  const school = openSchool();
+  const speak = school.reply('/question/collected/', () => Promise.reject({code: 504, msg: '网络错误'}));
+  await renderScreen('DoQuestion', {...chapter, chapterID: 923901, notShowLastQuestion: true});
+  const asked = school.sent('/question/collected/').map(({path}) => Number(path.split('/').at(-1)));
+  asked.forEach((id) => school.state.bank.notebooks['1001']!.favourites.add(id));
+  await click('收藏');
+  await waitFor(() => expect(toasts()).toContain('网络错误'));
+  speak();
+  await click('收藏');
+  await screen.findByRole('button', {name: '已收藏'});
+  expect(school.sent('/question/favorites')).toEqual([]);
+  await click('已收藏');
+  await click('收藏');
+  await screen.findByRole('button', {name: '已收藏'});
+  expect(school.sent('avorites').map(({path}) => path)).toEqual(['POST /api/v1/question/unFavorites', 'POST /api/v1/question/favorites']);
+});

@@ -6,6 +6,8 @@ import {useStore} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {useSession} from './engine/useSession';
 
+const isFavourite = async (id: number) => Boolean(await tikuApi.checkUserCollectedQuestion({id}));
+
 /** Whether a question is among the student's favourites, and the way in and out. */
 export function useFavourite(id: number) {
   const session = useSession();
@@ -15,15 +17,17 @@ export function useFavourite(id: number) {
   // The tools come and go as the page scrolls; the session knows the answer from the first time.
   useEffect(() => {
     if (known !== undefined) return;
-    const learn = (isCollected: boolean) => session.state.favourites[id] ?? session.keepFavourite(id, Boolean(isCollected));
-    tikuApi.checkUserCollectedQuestion({id}).then(learn, harmless);
+    const learn = (isCollected: boolean) => session.state.favourites[id] ?? session.keepFavourite(id, isCollected);
+    isFavourite(id).then(learn, harmless);
   }, [id, known, session]);
 
   const toggleCollect = async () => {
     if (isBusy) return;
     setBusy(true);
     try {
-      await (known ? tikuApi.cancleCollectQuestion({id}) : tikuApi.collectQuestion({id}));
+      if (known) await tikuApi.cancleCollectQuestion({id});
+      // While nobody knows, the student wants to keep it: that may have happened already.
+      else if (known === false || !(await isFavourite(id))) await tikuApi.collectQuestion({id});
       session.keepFavourite(id, !known);
     } catch (failure) {
       Toast.showError(failure);
