@@ -44,7 +44,7 @@ const useStyles = createStyles({
   button: {height: 32, paddingHorizontal: 14, borderRadius: 16, backgroundColor: shades.accent},
   buttonText: {fontSize: 13, color: '#FFFFFF'},
   arrow: {fontSize: 24, color: '#FFFFFF'},
-  target: {alignItems: 'center', justifyContent: 'center', width: 68, height: 52, borderRadius: 8, backgroundColor: '#FFFFFF'},
+  target: {alignItems: 'center', justifyContent: 'center', width: 68, height: 52, borderRadius: 8, backgroundColor: shades.surface},
   targetIcon: {fontSize: 24, color: shades.accentText},
   targetText: {fontSize: 10, color: shades.accentText},
 });
