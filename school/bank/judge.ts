@@ -12,7 +12,8 @@ export type Verdict = 'right' | 'wrong' | 'open' | 'undone';
 const choices: number[] = [TYPE.单选题, TYPE.多选题, TYPE.判断题];
 
 function judgeOne({questTypeID, answers = []}: Question, given: Given): Verdict {
-  if (!given.some(({checked, value}) => checked || value?.trim())) return 'undone';
+  // The empty rows of a journal entry are no answer.
+  if (!given.some(({checked, value = ''}) => checked || /[^\s,;]/.test(value))) return 'undone';
   if (choices.includes(questTypeID)) {
     return answers.every(({isTrue}, index) => Boolean(isTrue) === Boolean(given[index]?.checked)) ? 'right' : 'wrong';
   }

@@ -65,6 +65,11 @@ test('an emptied text earns nothing, also where the reference answer is empty', 
   expect(subQuestionIsCorrect(group([emptied]), () => true).isCorrect).toBe(false);
 });
 
+test('a journal entry is answered by what stands in its rows', () => {
+  const status = (value: string) => answeredStatus(written(Journalizing, value, '借,库存现金,100;贷,银行存款,100'), 'exam');
+  expect([status(',,;,,'), status(',,;贷,,')]).toEqual(['undo', 'done']);
+});
+
 test('an answer travels as text and comes back by position', () => {
   const options = (chosen: string) => [...'ABCDEF'].map((letter, index) => ({id: index + 1, checked: chosen.includes(letter) ? 1 : 0}));
   expect(userAnswerOf(choice('A|'))).toBe('');

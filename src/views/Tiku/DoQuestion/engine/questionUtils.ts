@@ -1,4 +1,5 @@
 import {ChoiceEnum, QuestionTypeEnum} from '../../../../services/questionEnums';
+import {isWrittenIn} from '../renderers/journal';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 
 const {SingleChoice, MultiChoice, Judge, ShortAnswer, Completion, Journalizing, Comprehensive, Practical} = QuestionTypeEnum;
@@ -58,9 +59,11 @@ export function getUserAnswerCorrect(question: Question): Exclude<AnswerStatus, 
   return own === getRightAnswer(question) ? 'right' : 'wrong';
 }
 
-/** A comprehensive question is answered by any of its sub-questions. */
-export const getHasDone = ({answers = [], subQuests}: Question): boolean =>
-  subQuests?.length ? subQuests.some(getHasDone) : answers.some(({checked, value}) => checked || value);
+/** A comprehensive question is answered by any of its sub-questions, a journal entry not by its empty rows. */
+export const getHasDone = ({questTypeID, answers = [], subQuests}: Question): boolean => {
+  if (subQuests?.length) return subQuests.some(getHasDone);
+  return answers.some(({checked, value}) => checked || (questTypeID === Journalizing ? isWrittenIn(value) : value));
+};
 
 const given = ({questTypeID, answers = []}: Question) =>
   answers.map(({id, checked, value}) => (isInWords(questTypeID) ? {id, value} : {id, checked: checked ? 1 : 0}));

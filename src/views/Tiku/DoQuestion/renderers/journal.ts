@@ -1,6 +1,8 @@
 /** A journal entry is kept as one text: rows joined by ";", each made of "direction,account,amount". */
 export const emptyJournal = ',,;,,';
 
+export const isWrittenIn = (journal = ''): boolean => /[^,;]/.test(journal);
+
 export enum Column {
   Direction,
   Account,
