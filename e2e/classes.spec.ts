@@ -69,6 +69,14 @@ test('a paid lesson tells why it stays closed, and a room that does not open lea
   await expect(page.getByRole('button', {name: '点击听课'})).toBeVisible();
 });
 
+test('a tablet on its side shows the courses of a class, too', async ({page, openApp}) => {
+  await page.setViewportSize({width: 600, height: 450});
+  await openApp({student: '1001', link: pageLink('StudyClassroom', {classID: CLASS})});
+  // Comes last.
+  await expect(page.getByText('班级公告')).toBeVisible();
+  await expect(page.getByText(/^录播课程/)).toBeVisible();
+});
+
 test('a visitor signs in from a class and comes back to it', async ({openApp}) => {
   const page = await openApp({link: pageLink('StudyClassroom', {classID: CLASS})});
   await expect(page.getByText('学习期:240天')).toBeVisible();

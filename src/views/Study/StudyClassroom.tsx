@@ -71,7 +71,7 @@ function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
   const live = courseList.filter(({type}) => type === 'live');
   const normal = courseList.filter(({type}) => type !== 'live');
 
-  const {player, isFullScreen, onLayout} = usePlayerBox();
+  const {player, isFullScreen, onLayout} = usePlayerBox(!isManaged && Boolean(info.playURL));
 
   const openCourse = ({id, type, subjectID = 0}: ClassroomCourse) => {
     player.current?.pause();

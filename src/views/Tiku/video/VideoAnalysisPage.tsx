@@ -42,7 +42,6 @@ const THANKS = 300;
 
 function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPageParams, 'isComprehensive'>) {
   const styles = useStyles();
-  const {player, isFullScreen, onLayout} = usePlayerBox();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const [tab, setTab] = useState(0);
   const [isWriting, setWriting] = useState(false);
@@ -51,6 +50,7 @@ function Explanation({videoId, questionId, subjectID}: Omit<VideoAnalysisPagePar
   useStatusBar('light-content');
 
   const film = useRequest(() => appApi.GetQuestionVideoInfo({id: questionId}), [questionId], {quiet: true});
+  const {player, isFullScreen, onLayout} = usePlayerBox(Boolean(film.data?.playURL));
   const points = useRequest(() => eduApi.getLessonKnowledgePoints({resourceId: questionId, resourceType: '2'}), [questionId], {quiet: true});
   const lesson = lessonOf(points.data);
   const {evaluations, star} = useEvaluations(questionId);

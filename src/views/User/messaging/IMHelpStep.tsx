@@ -14,7 +14,9 @@ const words = ['长按会话，可以把它置顶', '点右上角，一次读完
 
 /** Shows once on a phone what can be done among the messages. */
 export function IMHelpStep() {
-  const {width} = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
+  // The words and the way out stay in sight on a tablet that lies on its side.
+  const side = Math.min(width - 74, height / 2);
   const [isVisible, setVisible] = useState(false);
   const [page, setPage] = useState(0);
   const isLast = page === pages.length - 1;
@@ -36,7 +38,7 @@ export function IMHelpStep() {
         onChange={setPage}
         renderPage={(index) => (
           <Pressable style={styles.page} onPress={() => (index === pages.length - 1 ? close() : setPage(index + 1))}>
-            <Image source={pages[index]} resizeMode="contain" style={{width: width - 74, height: width - 74}} />
+            <Image source={pages[index]} resizeMode="contain" style={{width: side, height: side}} />
             <Text style={styles.words}>{words[index]}</Text>
           </Pressable>
         )}
