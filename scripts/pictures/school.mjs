@@ -1,33 +1,37 @@
 // The sample pictures of the local school. They arrive through the net, at two pixels to the point.
 import {box, clipped, disc, doubled, group, icon, line, picture, shape, text, thing} from './draw.mjs';
-import {mark, wordmark} from './logo.mjs';
+import {mark} from './logo.mjs';
 import {base, blue, gold, orange, pink, sky, teal, violet, white} from './palette.mjs';
 import {card, owl, spark, stars} from './scenes.mjs';
 
 const courses = {
-  'course-basics': ['初级会计实务', '零基础入门', blue, 'abacus', 'woman-teacher-light'],
-  'course-law': ['经济法基础', '案例带你记法条', violet, 'balance-scale', 'woman-judge-light'],
+  'course-basics': ['初级会计 实务', '零基础入门', blue, 'abacus', 'woman-teacher-light'],
+  'course-law': ['经济法 基础', '案例带你记法条', violet, 'balance-scale', 'woman-judge-light'],
   'course-finance': ['财务管理', '公式会用才算会', teal, 'chart-increasing', 'man-technologist-light'],
-  'course-intermediate': ['中级会计实务', '难点画成一张图', orange, 'magnifying-glass-tilted-left', 'man-office-worker-light'],
+  'course-intermediate': ['中级会计 实务', '难点画成一张图', orange, 'magnifying-glass-tilted-left', 'man-office-worker-light'],
   'course-training': ['真账实训', '一整年的账做一遍', sky, 'receipt', 'woman-office-worker-medium', '实训课'],
   'course-books': ['教材讲义', '每章配视频', teal, 'books', 'man-teacher-medium', '图书'],
   'course-sprint': ['考前冲刺', '最后三十天提分班', pink, 'rocket', 'woman-office-worker-light'],
 };
-const cover = ([name, promise, ground, object, teacher, kind = '系统课']) =>
-  doubled(
+/** Players and live pages lay buttons over the top and the middle and a line over the foot: what is to be read stands between. */
+const cover = ([title, promise, ground, object, teacher, kind = '系统课']) => {
+  const [name, rest = ''] = title.split(' ');
+  const kindAt = 20 + 26 * rest.length + (rest ? 6 : 0);
+  return doubled(
     320,
     200,
     box(0, 0, 320, 200, 0, ground),
-    disc(250, 90, 96, white, {opacity: 0.16}),
+    disc(250, 104, 92, white, {opacity: 0.16}),
     disc(30, 210, 70, white, {opacity: 0.1}),
-    thing(teacher, 168, 62, 150),
-    thing(object, 262, 16, 46, {turn: 10}),
-    text(20, 62, 28, white, name, {anchor: 'start'}),
-    text(20, 90, 14, white, promise, {anchor: 'start', bold: false, opacity: 0.92}),
-    box(20, 112, 66, 24, 12, white, {opacity: 0.95}),
-    text(53, 128.5, 12, ground[1], kind),
-    group('translate(20 166)', mark(0, 0, 18, white, ground[1]), wordmark(24, 3, 12, white, white)),
+    thing(teacher, 180, 70, 136),
+    thing(object, 274, 74, 40, {turn: 10}),
+    text(20, 95, 26, white, name, {anchor: 'start'}),
+    text(20, 125, 26, white, rest, {anchor: 'start'}),
+    box(kindAt, 106, 52, 20, 10, white, {opacity: 0.95}),
+    text(kindAt + 26, 120, 11, ground[1], kind),
+    text(20, 148, 13, white, promise, {anchor: 'start', bold: false, opacity: 0.92}),
   );
+};
 
 const teachers = {
   'teacher-1': ['woman-teacher-light', ['#DCE9FF', '#A9C8FF']],
