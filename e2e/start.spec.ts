@@ -80,6 +80,25 @@ test('the advert counts down and makes way for the dressed tabs', async ({page, 
   await expect(home.locator('img').first()).toHaveAttribute('src', /home/);
 });
 
+test('behind the advert the tabs are dressed before they show', async ({page, openApp, school}) => {
+  celebrate(school.state);
+  await page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const icon = document.querySelector<HTMLImageElement>('[role=tab] img[src]');
+      if (!icon) return;
+      document.documentElement.dataset.firstIcon = icon.src;
+      observer.disconnect();
+    });
+    observer.observe(document, {subtree: true, childList: true, attributes: true});
+  });
+  await openApp();
+  await page.getByRole('button', {name: '跳过'}).click();
+  await expect(page.getByRole('tab', {name: '首页'}).locator('img').first()).toHaveAttribute('src', /^blob:/);
+
+  await page.reload();
+  await expect(page.locator('html')).toHaveAttribute('data-first-icon', /^blob:/);
+});
+
 test('a tapped advert opens its page over the tabs', async ({openApp, school}) => {
   celebrate(school.state);
   const page = await openApp();

@@ -20,6 +20,7 @@ import type {AppModelState} from '../../models/app/state';
 import type {ExamCategory} from '../../models/app/types';
 import {appApi} from '../../services/appApi';
 import {reportVisit} from '../../services/reportVisit';
+import {useDress} from '../../shared/festival/Dress';
 import {runHomeConfig} from '../../shared/festival/HomeConfigUtils';
 import {deviceFacts, isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
@@ -40,7 +41,7 @@ import {visits} from './reports';
 import {ExperienceClasses, QuestionBanks, RecommendedGoodsCards, RecommendedTeachers, VideoLessons} from './sections/Courses';
 import {FamousTeacherTeam} from './sections/FamousTeacherTeam';
 import {FreeOpenClasses, TeacherLives} from './sections/Lives';
-import {useThemeConfig} from './skin';
+import {homeDress} from './skin';
 import {useHomeStartUp} from './startUp';
 import {AntiFraudBar} from './top/AntiFraudBar';
 import {ExamCountdownBar} from './top/ExamCountdownBar';
@@ -65,7 +66,7 @@ export default function Home() {
   const content = useHomeContent(examtype);
   // What lies below the first screenful waits until that is drawn.
   const later = useDeferredValue(content);
-  const theme = useThemeConfig();
+  const theme = useDress(homeDress);
   const isDark = useDarkMode();
   const chain = usePopupChain(examtype);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -1,14 +1,12 @@
-import {useRequest} from '../../hooks/useRequest';
+import {Dress} from '../../shared/festival/Dress';
 import {
   GetActivityCornerMarkerConfig,
   GetHomeSwiperBgConfig,
   GetHomeTopAdvertConfig,
   GetHomeTopConfig,
   GetNavBgColor,
-  ImageConfigRefresh,
 } from '../../shared/festival/HomeConfigUtils';
 import {localPicture} from '../../utils/device/pictureFiles';
-import {useAppEvent} from '../../utils/events';
 
 /** How a festival dresses Home. What it leaves out is empty. */
 const plain = {
@@ -44,9 +42,4 @@ async function readTheme(): Promise<ThemeConfig> {
   };
 }
 
-/** The dress of the festival, as soon as its pictures are there. */
-export function useThemeConfig(): ThemeConfig {
-  const {data = plain, reload} = useRequest(readTheme, [], {quiet: true});
-  useAppEvent(ImageConfigRefresh, reload);
-  return data;
-}
+export const homeDress = new Dress(readTheme, plain);

@@ -12,11 +12,11 @@ import {UMUserCustomActionCollection} from '../../host/services';
 import type {StudyIconPosition} from '../../models/app/types';
 import {partnerTabs} from '../../navigation/tabs';
 import type {FestivalSkinSection} from '../../services/festivalApi';
-import {GetBottomConfig} from '../../shared/festival/HomeConfigUtils';
+import {useDress} from '../../shared/festival/Dress';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {localPicture} from '../../utils/device/pictureFiles';
 import {listen, useAppEvent} from '../../utils/events';
-import {harmless} from '../../utils/harmless';
+import {tabsDress} from './start/festival';
 import {UnreadBadge} from './UnreadBadge';
 
 const STUDY_TABS = ['Study', 'NewStudy'];
@@ -25,7 +25,7 @@ const STUDY_TABS = ['Study', 'NewStudy'];
 export default function TabBarComponent({state, descriptors, navigation}: BottomTabBarProps) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const skin = useSkin();
+  const skin = useDress(tabsDress);
   const badge = useUnreadBadge();
   const studyIcon = useStudyIcon();
   const isPartner = useApp((app) => app.user.isQELTA);
@@ -110,16 +110,6 @@ function TabItem({title, isFocused, skin, badge, children}: ItemProps) {
       <Text style={[styles.label, isFocused && styles.focusedLabel, dress && {color: isDark ? night : day}]}>{title}</Text>
     </>
   );
-}
-
-/** The festival's dress for the tabs, or none. */
-function useSkin(): FestivalSkinSection | null {
-  const [skin, setSkin] = useState<FestivalSkinSection | null>(null);
-  const read = () => void GetBottomConfig().then(setSkin, harmless);
-  const readFirst = useEffectEvent(read);
-  useEffect(() => readFirst(), []);
-  useAppEvent('ImageConfigRefresh', read);
-  return skin;
 }
 
 /** The unread messages, here and on the launcher's icon. */

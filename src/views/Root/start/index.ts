@@ -5,7 +5,6 @@ import {AppSet} from '../../../host/AppSet';
 import {listenToBackKey} from '../../../host/backKey';
 import {Upgrade} from '../../../host/Upgrade';
 import {navigationHelper} from '../../../navigation';
-import {runHomeConfig} from '../../../shared/festival/HomeConfigUtils';
 import {registerCopilot} from '../../../utils/copilotConfigList';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
 import {listen} from '../../../utils/events';
@@ -16,6 +15,7 @@ import {Storage} from '../../../utils/storage/Storage';
 import {listenToLogin} from './afterLogin';
 import type {AppAccess} from './appAccess';
 import {backHandle, listenToAppState} from './appState';
+import {followFestival} from './festival';
 import {listenToHostSignIn} from './hostSignIn';
 import {saveCrash} from './keptCrash';
 import {initLink} from './links';
@@ -36,7 +36,6 @@ function prepare({dispatch}: AppAccess) {
   }
   dispatch({type: 'app/initDark'}).catch(harmless);
   dispatch({type: 'app/checkOldStudyStatus'}).catch(harmless);
-  runHomeConfig().catch(harmless);
 }
 
 function followNetwork({dispatch}: AppAccess): () => void {
@@ -56,6 +55,7 @@ export function start(app: AppAccess): () => void {
   const stops = [
     listenToBackKey(backHandle),
     followNetwork(app),
+    followFestival(),
     initLink(notices.openOther),
     notices.initIosPush(),
     listenToLogin(app, notices.sendQueuedReceipts),
