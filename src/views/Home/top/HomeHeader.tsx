@@ -5,6 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {useMoreAhead} from '../../../hooks/useMoreAhead';
 import {useRequest} from '../../../hooks/useRequest';
 import type {ExamCategory} from '../../../models/app/types';
 import {checkLogin} from '../../../navigation';
@@ -25,6 +26,8 @@ interface Props {
 }
 
 const PREVIOUS = 90;
+/** From nothing to a colour, given by its six digits. */
+const fadeInto = (colour: string) => `linear-gradient(90deg, ${colour}00, ${colour})`;
 
 /** The exam categories, the student's messages, and the way to some more. */
 export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
@@ -33,9 +36,19 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
   const uid = useApp((app) => app.user.uid);
   const onSkin = navBgColor ? styles.onSkin : undefined;
   const tabs = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [hasMore, listeners] = useMoreAhead();
   return (
     <View style={[styles.header, navBgColor ? {backgroundColor: navBgColor} : undefined]}>
-      <ScrollView ref={tabs} horizontal showsHorizontalScrollIndicator={false} role="radiogroup" aria-label="考试" style={styles.tabs}>
+      <ScrollView
+        ref={tabs}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        role="radiogroup"
+        aria-label="考试"
+        style={styles.tabs}
+        {...listeners}
+      >
         {[everything, ...categories].map((category) => {
           const isChosen = category.id === (examtype ?? everything.id);
           return (
@@ -54,7 +67,7 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
           );
         })}
       </ScrollView>
-      <View style={[styles.edge, navBgColor ? styles.edgeOnSkin : undefined]} />
+      {hasMore && <View style={[styles.edge, navBgColor ? {backgroundImage: fadeInto(navBgColor)} : undefined]} />}
       <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
         <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
         {uid !== '' && <UnreadNumber />}
@@ -98,9 +111,8 @@ const useStyles = createStyles({
     height: '100%',
     marginLeft: -22,
     pointerEvents: 'none',
-    backgroundImage: shade('linear-gradient(90deg, #FFFFFF00, #FFFFFF)', 'linear-gradient(90deg, #32323200, #323232)'),
+    backgroundImage: shade(fadeInto('#FFFFFF'), fadeInto('#323232')),
   },
-  edgeOnSkin: {backgroundImage: 'linear-gradient(90deg, #00000000, #00000033)'},
   button: {alignItems: 'center', justifyContent: 'center', width: 40, height: 44},
   icon: {width: 26, height: 26, tintColor: shades.text},
   white: {tintColor: 'white'},
