@@ -51,12 +51,14 @@ export function GoodsCourse({productInfo, chosenGoods, couponList, hasLimit, sho
       </View>
       {!hasLimit && couponList.length > 0 && (
         <Cell label="优惠" onPress={couponDialogShow}>
-          <Text style={styles.take}>领券</Text>
-          {couponList.map((coupon) => (
-            <Text key={coupon.id} style={styles.coupon}>
-              {getCheapDesc(coupon)}
-            </Text>
-          ))}
+          <View style={styles.coupons}>
+            <Text style={styles.take}>领券</Text>
+            {couponList.map((coupon) => (
+              <Text key={coupon.id} style={styles.coupon}>
+                {getCheapDesc(coupon)}
+              </Text>
+            ))}
+          </View>
         </Cell>
       )}
       <View>
@@ -132,6 +134,8 @@ const useStyles = createStyles({
   label: {fontSize: 14, color: shades.quietText},
   content: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, overflow: 'hidden'},
   value: {flex: 1, fontSize: 14, color: shades.text},
+  /** One line of whole tags: what doesn't fit goes on in a second one that nobody sees. */
+  coupons: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, height: 18, overflow: 'hidden'},
   take: {paddingHorizontal: 5, borderRadius: 4, fontSize: 11, lineHeight: 18, overflow: 'hidden', color: 'white', backgroundColor: '#D9381F'},
   coupon: {paddingHorizontal: 6, borderWidth: 1, borderColor: shades.wrong, borderRadius: 4, fontSize: 11, lineHeight: 16, color: shades.wrong},
   arrow: {fontSize: 16, color: shades.quietText},

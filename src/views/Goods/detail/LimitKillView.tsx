@@ -34,10 +34,10 @@ export function LimitKillView({limitInfo, phase}: {limitInfo: DiscountActivity; 
 }
 
 const useStyles = createStyles({
-  bar: {flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 15, backgroundColor: '#D9381F'},
+  bar: {flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 12, backgroundColor: '#D9381F'},
   sign: {fontSize: 14, color: 'white'},
   price: {marginLeft: 2, fontSize: 24, fontWeight: '600', color: 'white'},
-  tag: {marginLeft: 8, paddingHorizontal: 8, borderRadius: 9, fontSize: 11, lineHeight: 18, overflow: 'hidden', color: '#B32410', backgroundColor: 'white'},
+  tag: {marginLeft: 6, paddingHorizontal: 6, borderRadius: 9, fontSize: 11, lineHeight: 18, overflow: 'hidden', color: '#B32410', backgroundColor: 'white'},
   until: {flex: 1, marginRight: 4, fontSize: 11, textAlign: 'right', color: 'white'},
   time: {flexDirection: 'row'},
   colon: {fontSize: 13, fontWeight: '600', color: 'white', fontVariant: ['tabular-nums']},
