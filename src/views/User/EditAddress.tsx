@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
-import {createStyles, useShade} from '../../components/createStyles';
+import {createStyles} from '../../components/createStyles';
 import {HeaderButton} from '../../components/HeaderButton';
 import NoScaleTextInput from '../../components/NoScaleTextInput';
 import {Page} from '../../components/Page';
@@ -91,11 +91,10 @@ interface LineProps {
 
 function Line({label, multiline = false, ...input}: LineProps) {
   const styles = useStyles();
-  const quiet = useShade(shades.quietText);
   return (
     <View style={[styles.line, multiline && styles.tall]}>
       <Text style={styles.label}>{label}</Text>
-      <NoScaleTextInput {...input} aria-label={label} multiline={multiline} placeholderTextColor={quiet} style={[styles.input, multiline && styles.text]} />
+      <NoScaleTextInput {...input} aria-label={label} multiline={multiline} style={[styles.input, multiline && styles.text]} />
     </View>
   );
 }

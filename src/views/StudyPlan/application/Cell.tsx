@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, useShade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {shades} from '../../../components/shades';
@@ -41,14 +41,12 @@ interface TextProps {
 /** A question that is answered in words. */
 export function TextCell({title, value, isOpen, onChangeText, onBlur}: TextProps) {
   const styles = useStyles();
-  const quiet = useShade(shades.quietText);
   return (
     <View style={styles.cell}>
       <Label title={title} />
       <NoScaleTextInput
         aria-label={title}
         placeholder="请输入"
-        placeholderTextColor={quiet}
         returnKeyType="next"
         editable={isOpen}
         value={value}

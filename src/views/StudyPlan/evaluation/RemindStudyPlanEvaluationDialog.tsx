@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
 
-import {createStyles, useShade} from '../../../components/createStyles';
+import {createStyles} from '../../../components/createStyles';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
@@ -86,7 +86,6 @@ function Comment({label, value, onChange}: {label: string; value: string; onChan
       multiline
       aria-label={label}
       placeholder="亲爱的学员，还想说点什么（非必填）.."
-      placeholderTextColor={useShade(shades.quietText)}
       value={value}
       style={styles.input}
       onChangeText={onChange}
