@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     height: 48,
-    paddingHorizontal: 16,
+    paddingHorizontal: 10,
     borderRadius: 24,
     backgroundColor: shades.accent,
   },
