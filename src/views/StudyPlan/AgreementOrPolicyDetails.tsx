@@ -65,7 +65,7 @@ function Policy({item: {classroomID, type, title}}: Pick<Paper, 'item'>) {
   return (
     <>
       <Card style={styles.card}>
-        <View style={styles.head}>
+        <View style={[styles.head, styles.stamped]}>
           <PaperTitle type={type} title={title} />
           <Text style={styles.text}>
             <Text style={styles.strong}>NO.</Text>
@@ -101,6 +101,8 @@ function Policy({item: {classroomID, type, title}}: Pick<Paper, 'item'>) {
 const useStyles = createStyles({
   card: {gap: 10},
   head: {gap: 10, paddingRight: 66},
+  /** The stamp lies inside it, not in the corner of the card. */
+  stamped: {paddingRight: 82},
   heading: {fontSize: 16, lineHeight: 23, fontWeight: '600', color: shades.text},
   text: {fontSize: 13, lineHeight: 20, color: shades.softText},
   strong: {fontWeight: '600', color: shades.text},

@@ -45,7 +45,8 @@ const useStyles = createStyles({
   },
   text: {minHeight: 15, marginTop: 12, marginBottom: 10, fontSize: 11, lineHeight: 15, color: '#999999'},
   begun: {color: shade('#2B2B2B', '#999999')},
-  button: {width: '100%', height: 48, borderRadius: 24, backgroundColor: shades.accent},
+  /** The finger lies over its right end. */
+  button: {width: '100%', height: 48, paddingRight: 34, borderRadius: 24, backgroundColor: shades.accent},
   buy: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   finger: {position: 'absolute', right: 24, bottom: 3 + homeBar, width: 46, height: 46, pointerEvents: 'none'},
 });

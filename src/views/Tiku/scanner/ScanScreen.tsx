@@ -86,8 +86,8 @@ const styles = StyleSheet.create({
   text: {fontSize: 14, lineHeight: 20, color: 'white'},
   frame: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 20, paddingBottom: 40},
   typed: {flexDirection: 'row', gap: 10, padding: 16, backgroundColor: '#1B1B1B'},
-  field: {flex: 1, height: 42, paddingHorizontal: 16, borderRadius: 21, fontSize: 14, color: 'white', backgroundColor: '#323232'},
-  open: {justifyContent: 'center', height: 42, paddingHorizontal: 20, borderRadius: 21, backgroundColor: '#2F69DB'},
+  field: {flex: 1, height: 42, paddingHorizontal: 12, borderRadius: 21, fontSize: 14, color: 'white', backgroundColor: '#323232'},
+  open: {justifyContent: 'center', height: 42, paddingHorizontal: 16, borderRadius: 21, backgroundColor: '#2F69DB'},
   strip: {alignItems: 'center', paddingTop: 20, backgroundColor: '#1B1B1B'},
   records: {paddingVertical: 9, paddingHorizontal: 28, borderWidth: 1, borderRadius: 21, borderColor: 'white', overflow: 'hidden', fontSize: 14, lineHeight: 20, color: 'white'},
 });
