@@ -26,12 +26,15 @@ export function remindClock(setRemind?: string): string {
   return `${toNormal(time.getHours())}:${toNormal(time.getMinutes())}`;
 }
 
-/** How long the student has until the next reminder, counted from the start of this minute. */
+const MINUTE = 60;
+const DAY = 86_400;
+
+/** How long the student has until the next reminder, counted from the start of this minute. One for this very minute rings tomorrow. */
 export function untilReminder(remindTime: string, now: Date): string {
   const secondOfDay = (time: Date) => time.getHours() * 3600 + time.getMinutes() * 60;
   const reminder = new Date(Number(remindTime) * 1000);
   const ahead = secondOfDay(reminder) + reminder.getSeconds() - secondOfDay(now);
-  const minutes = Math.round((ahead > 0 ? ahead : ahead + 86_400) / 60);
+  const minutes = Math.round((ahead < MINUTE ? DAY + Math.min(ahead, 0) : ahead) / MINUTE);
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
   return `距离提醒还有：${hours > 0 ? `${hours}小时` : ''}${rest > 0 || hours === 0 ? `${rest}分钟` : ''}`;
 }
