@@ -6,7 +6,6 @@ import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {PlanTask} from '../../services/studyPlanRecords';
 import {readTime} from '../../utils/dates/serverTime';
 import {emit} from '../../utils/events';
-import {harmless} from '../../utils/harmless';
 import {Toast} from '../../utils/Toast';
 
 type CheckableTask = Pick<PlanTask, 'id' | 'isChecked' | 'resourceType'> & {isPreview?: 1};
@@ -16,10 +15,10 @@ export const studyPlanHelpers = {
   /** The width of the badge that counts open tasks. */
   getSize: (count: number): number => (count < 10 ? 14 : count < 100 ? 17 : 22),
 
-  /** Opens the placement paper that is left, if any. `from` says later where the test was begun. */
+  /** Opens the placement paper that is left, if any. `from` says later where the test was begun. A lost answer rejects. */
   async getUnTestedPlacementExamMock(from = '', isReplacing = false): Promise<void> {
     const here = fromHere();
-    const next = await studyPlanExamApi.getUnTestedPlacementExamMock().catch(harmless);
+    const next = await studyPlanExamApi.getUnTestedPlacementExamMock();
     if (!next?.examMockID) return;
     const open = isReplacing ? here.replace : here.navigate;
     open('DoQuestion', {id: next.examMockID, subjectID: next.subjectID, entry: 'StudyTest', studyTestFrom: from});

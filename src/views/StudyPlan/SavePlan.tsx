@@ -17,7 +17,7 @@ import {studyPlanApi} from '../../services/studyPlanApi';
 import {monthName, monthOf, monthOfName, shortDay, today, weekOf} from '../../utils/dates/calendarDays';
 import {getMonthDayArr} from '../../utils/dates/monthGrids';
 import {writesFreely} from '../../utils/device/appAuthority';
-import {mayPass} from '../../utils/request/mayPass';
+import {isRefusal} from '../../utils/request/mayPass';
 import {loginStore} from '../../utils/storage/stores';
 import {Toast} from '../../utils/Toast';
 import {pictures} from './pictures';
@@ -139,7 +139,7 @@ function usePlanFile() {
     } catch (failure) {
       if (newest.current !== range) return;
       // A dead spot says nothing about the plan.
-      const isUnknown = mayPass(failure as {code?: number});
+      const isUnknown = !isRefusal(failure as {code?: number});
       if (isUnknown) Toast.showError(failure);
       return setOutcome({state: isUnknown ? 'waiting' : 'none'});
     }

@@ -5,9 +5,10 @@ import {timeText} from '../../../school/clock';
 import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {goBack, navigate} from '../../navigation';
+import {navigationRef} from '../../navigation/navigationRef';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {renderScreen} from '../../testing/renderScreen';
-import {busy, signInAs, useSchool} from '../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../testing/school';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
@@ -163,4 +164,14 @@ test('the plan that is saved is that of the range chosen last, and a dead spot i
   await waitFor(() => expect(made).toHaveLength(2));
   await click('保存');
   expect(phone.calls.findLast(({operation}) => operation === 'shareStudyPlan')?.args).toEqual(['blob:1']);
+});
+
+test('the entrance test says so when its paper got lost on the way', async () => {
+  const speak = prepare().reply('getUnTestedPlacementExamMock', offline);
+  await renderScreen('Upcoming');
+  await click('开始做题');
+  await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]})));
+  speak();
+  await click('开始做题');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('DoQuestion'));
 });

@@ -16,7 +16,7 @@ import type {PlanListDay} from '../../../services/studyPlanRecords';
 import {lastDayOf, monthOf, monthOfName, shortDay, today} from '../../../utils/dates/calendarDays';
 import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
 import {useAppEvent} from '../../../utils/events';
-import {mayPass} from '../../../utils/request/mayPass';
+import {isRefusal} from '../../../utils/request/mayPass';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {chipsOf} from './chips';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
@@ -64,7 +64,7 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
   useAppEvent('refreshMonthData', () => isShown && void plan.reload());
   // Without tasks it would look like a month without any.
-  const isLost = !plan.data && plan.error && mayPass(plan.error);
+  const isLost = !plan.data && plan.error && !isRefusal(plan.error);
   const days = new Map(plan.data?.list?.map((day) => [day.date, day]));
   return (
     <ScrollView contentContainerStyle={styles.month}>

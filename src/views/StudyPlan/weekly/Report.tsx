@@ -15,7 +15,7 @@ import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';
-import {mayPass} from '../../../utils/request/mayPass';
+import {isRefusal} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {pictures} from '../pictures';
 import {CheckedByTypeList, PunchCardStats, taskKinds} from './CheckIns';
@@ -35,7 +35,7 @@ export function Report() {
   });
   const report = summary.data?.overview && summary.data;
   // A dead spot says nothing about the week.
-  const isUnknown = !report && summary.error && mayPass(summary.error);
+  const isUnknown = !report && summary.error && !isRefusal(summary.error);
   return (
     <ScrollView contentContainerStyle={styles.body}>
       <View style={styles.top}>
