@@ -2,6 +2,8 @@ import {harmless} from '../../utils/harmless';
 import {storeDispatcher} from '../../utils/storeDispatcher';
 
 interface Prompt {
+  /** What has to be bought, where the app's current subject may be another one, or none. */
+  subjectID?: number;
   /** Takes the place of the usual text. */
   tip?: string;
   /** The trial button only closes the prompt. */
@@ -11,7 +13,9 @@ interface Prompt {
 }
 
 /** Tells the student, above any screen, that the question bank has to be bought, and offers to buy or to try it. */
-export function showNotPurchased({tip, ...choice}: Prompt = {}): void {
+export function showNotPurchased({subjectID, tip, ...choice}: Prompt = {}): void {
+  // The prompt offers the current subject's goods and free questions.
+  if (subjectID) storeDispatcher.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}).catch(harmless);
   if (tip) storeDispatcher.dispatch({type: 'app/setUpdateTikuTitleDialog', payload: tip}).catch(harmless);
   storeDispatcher.dispatch({type: 'app/toggleUpdateTikuDialog', payload: {value: true, ...choice}}).catch(harmless);
 }

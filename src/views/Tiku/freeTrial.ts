@@ -1,7 +1,7 @@
 import {triedFreeQuestions} from '../../services/practiceAnswers';
 import {questionApi} from '../../services/questionApi';
 import type {RequestFailure} from '../../utils/request/fetchRequest';
-import {mayPass} from '../../utils/request/mayPass';
+import {isRefusal} from '../../utils/request/mayPass';
 
 /** The free questions of a subject: how many there are, or nothing when the answer is lost. */
 export async function freeTrialNumber(subjectID: number): Promise<number | undefined> {
@@ -9,7 +9,7 @@ export async function freeTrialNumber(subjectID: number): Promise<number | undef
     const questions: unknown = await questionApi.Free({subjectID});
     return Array.isArray(questions) ? questions.length : 0;
   } catch (failure) {
-    return mayPass(failure as RequestFailure) ? undefined : 0;
+    return isRefusal(failure as RequestFailure) ? 0 : undefined;
   }
 }
 

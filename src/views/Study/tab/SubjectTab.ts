@@ -1,6 +1,5 @@
 import type {Failure} from '../../../hooks/useFailure';
-import {navigationHelper} from '../../../navigation';
-import {fromHere} from '../../../navigation/fromHere';
+import {askFirst} from '../../../navigation/askFirst';
 import {advertApi, type AdvertItem} from '../../../services/advertApi';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
@@ -10,9 +9,8 @@ import {studyCourseApi} from '../../../services/studyCourseApi';
 import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {harmless} from '../../../utils/harmless';
-import {mayPass} from '../../../utils/request/mayPass';
+import {isRefusal} from '../../../utils/request/mayPass';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
-import {Toast} from '../../../utils/Toast';
 import {firstFilled, replaysOf, type SectionName} from './sections';
 import {StudyTab} from './StudyTab';
 
@@ -108,16 +106,10 @@ export class SubjectTab extends StudyTab<SubjectState> {
   /** Opens what belongs to the class, as soon as the school has named it. A lost answer is asked for again. */
   inClass = async (open: (classID: number) => unknown): Promise<void> => {
     if (this.state.classID) return void open(this.state.classID);
-    const here = fromHere();
-    navigationHelper.showLoading();
-    try {
-      await this.ownClass.catch(() => (this.ownClass = this.readClass()));
-      if (here.isHere()) open(this.state.classID);
-    } catch (failure) {
-      Toast.showError(failure);
-    } finally {
-      navigationHelper.hideLoading();
-    }
+    await askFirst(
+      () => this.ownClass.catch(() => (this.ownClass = this.readClass())),
+      () => open(this.state.classID),
+    );
   };
 
   selectTrial = (index: number): void => this.set({freeTrialSideScrollingLabelsSelectedIndex: index});
@@ -191,7 +183,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
     this.readClass = async () => {
       const curClass = await studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).catch((failure: Failure) => {
         // A refusal says that there is none.
-        if (mayPass(failure)) throw failure;
+        if (!isRefusal(failure)) throw failure;
       });
       if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) await this.getClassroomInfo();
     };

@@ -1,8 +1,8 @@
 import {getContinueStudyUrl} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import type {ContinuePracticeInfo} from '../../../services/tikuRecords';
+import {openIfBought} from '../../../shared/study/access';
 import {lastPractice} from '../../../shared/study/lastPractice';
-import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Storage} from '../../../utils/storage/Storage';
 
@@ -27,9 +27,11 @@ export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {i
 }
 
 /** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
-export async function continuePractice(last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> {
+export const continuePractice = (last: ContinuePracticeInfo, subjectID: number, isPartner = false): Promise<void> =>
+  openIfBought({subjectID}, () => openLast(last, subjectID, isPartner));
+
+async function openLast(last: ContinuePracticeInfo, subjectID: number, isPartner: boolean): Promise<void> {
   const here = fromHere();
-  if (access === 0) return showNotPurchased();
   if (!(await isNewVersion())) return here.goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
   const practice = lastPractice(last, subjectID);
   if (!practice || (isPartner && last.practiceType > 5)) return;

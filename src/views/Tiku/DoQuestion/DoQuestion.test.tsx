@@ -184,19 +184,19 @@ test.each([
 
 test('who closes the offer to buy goes back; who tries the question bank gets its free questions', async () => {
   const school = openSchool();
-  const {store} = await renderScreen('Tiku', {subjectID});
-  await act(async () => store.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}));
+  // As by a link: the app has no current subject.
+  await renderScreen('UserSetting');
   school.reply('/chapters/923904/questions', () => Promise.reject({code: 403, msg: ''}));
   await act(async () => navigate('DoQuestion', chapter));
   await screen.findByText('尚未购买');
   await act(async () => phone.back());
-  await waitFor(() => expect(opened()).toBe('Tiku'));
+  await waitFor(() => expect(opened()).toBe('UserSetting'));
 
   await act(async () => navigate('DoQuestion', chapter));
   await click('立即体验');
   await screen.findByText('当前题目全部完成了..');
   await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'Free'});
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'Free', subjectID});
 });
 
 test('a paper that is handed in while another screen opens gives its place to the report', async () => {

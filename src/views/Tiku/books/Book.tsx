@@ -14,9 +14,10 @@ import {useStatusBar} from '../../../hooks/useStatusBar';
 import {navigate} from '../../../navigation';
 import {Mode} from '../../../services/questionEnums';
 import type {BookChapterEntry} from '../../../services/tikuRecords';
+import {openIfBought} from '../../../shared/study/access';
 import {BookItem, Empty} from '../components/tikuComponents';
 import type {DoQuestionParams} from '../params';
-import {openIfBought, practiceOf} from '../practice';
+import {practiceOf} from '../practice';
 
 interface Props {
   title: string;

@@ -4,11 +4,11 @@ import {useLastPress} from '../../../hooks/useLastPress';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
+import {askAccess} from '../../../shared/study/access';
 import {Toast} from '../../../utils/Toast';
 import {afterAnswers} from '../afterAnswers';
 import {experienceNumber, freeTrialNumber} from '../freeTrial';
 import type {ChapterParams} from '../params';
-import {askAccess} from '../practice';
 import {ChapterCards} from './ChapterCards';
 
 /** The chapters of a subject or of a curated set, with what the student did there last. */

@@ -5,8 +5,9 @@ import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {navigate} from '../../../navigation';
+import {openIfBought} from '../../../shared/study/access';
 import {KnowledgeItem} from '../components/tikuComponents';
-import {openIfBought, practiceOf} from '../practice';
+import {practiceOf} from '../practice';
 import type {Shown} from './shown';
 
 const RECOMMENDED = 1;

@@ -6,8 +6,8 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {navigate} from '../../../navigation';
+import {openIfBought} from '../../../shared/study/access';
 import {scaleSize} from '../../../utils/device/deviceUtils';
-import {openIfBought} from '../practice';
 import {chapterProgress, lastChapter, lastPaper, lostProgress, paperProgress, type Progress} from './progress';
 import type {Shown} from './shown';
 import {Soft} from './Soft';
@@ -26,7 +26,7 @@ export function ProgressCards({subjectID, categoryID, access, isFreeTrial, info,
 
   function practise() {
     if (!chapter?.lastPracticeName) return navigate('Chapter', {subjectID, categoryID, isFreeTrial});
-    openIfBought({access, subjectID, categoryID}, () => {
+    void openIfBought({access, subjectID, categoryID}, () => {
       const practice = lastChapter(chapter, subjectID);
       if (practice) navigate('DoQuestion', practice);
     });

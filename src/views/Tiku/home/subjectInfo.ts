@@ -1,8 +1,8 @@
 import {practiceApi} from '../../../services/practiceApi';
 import {tikuApi} from '../../../services/tikuApi';
 import type {ContinuePracticeInfo, CustomPaperSet, KnowledgePage, NiceChapterSet, SubjectStatistic} from '../../../services/tikuRecords';
+import {askAccess} from '../../../shared/study/access';
 import {afterAnswers} from '../afterAnswers';
-import {askAccess} from '../practice';
 
 /** What a student has done in a subject. */
 export interface Figures {

@@ -1,7 +1,7 @@
 import {navigate} from '../../../navigation';
 import {ExamType} from '../../../services/examEnums';
+import {openOrOffer} from '../../../shared/study/access';
 import {Toast} from '../../../utils/Toast';
-import {openOrOffer} from '../practice';
 import type {Shown} from './shown';
 import type {SubjectInfo} from './subjectInfo';
 

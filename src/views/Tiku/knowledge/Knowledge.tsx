@@ -7,8 +7,9 @@ import {usePagedList} from '../../../hooks/usePagedList';
 import {useParams} from '../../../hooks/useParams';
 import {navigate} from '../../../navigation';
 import {knowledgeApi} from '../../../services/knowledgeApi';
+import {openIfBought} from '../../../shared/study/access';
 import {KnowledgeItem, TikuEmpty} from '../components/tikuComponents';
-import {openIfBought, practiceOf} from '../practice';
+import {practiceOf} from '../practice';
 
 /** The knowledge points of a subject, each to be practised by itself. */
 export default function Knowledge() {

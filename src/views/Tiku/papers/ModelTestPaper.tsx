@@ -2,7 +2,7 @@ import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {ExamType} from '../../../services/examEnums';
-import {askAccess, openIfBought} from '../practice';
+import {askAccess, openIfBought} from '../../../shared/study/access';
 import {SubjectPapers} from './SubjectPapers';
 import {useHideFree} from './useHideFree';
 

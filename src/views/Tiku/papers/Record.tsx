@@ -10,7 +10,7 @@ import {useReturn} from '../../../hooks/useReturn';
 import {navigate} from '../../../navigation';
 import {ExamType, ExamTypeStr} from '../../../services/examEnums';
 import {tikuApi} from '../../../services/tikuApi';
-import {openIfBought} from '../practice';
+import {openIfBought} from '../../../shared/study/access';
 import {DoAnswerBtn} from './DoAnswerBtn';
 import {ExamCard} from './ExamCard';
 import {NoRecords} from './NoRecords';

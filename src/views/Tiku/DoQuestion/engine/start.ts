@@ -83,7 +83,7 @@ function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === SIGNED_OUT) return emit('TokenOverdue');
   if (code === NOT_BOUGHT || code === NOT_BOUGHT_SAYS) {
     session.set({isForSale: true});
-    return showNotPurchased({tip: code === NOT_BOUGHT_SAYS ? msg : undefined});
+    return showNotPurchased({subjectID: session.subjectID, tip: code === NOT_BOUGHT_SAYS ? msg : undefined});
   }
   if (code === EXPIRED) return tellExpired();
   // Without a code the answer held no questions.
