@@ -8,6 +8,7 @@ import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useApp} from '../../hooks/useApp';
+import type {Failure} from '../../hooks/useFailure';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
@@ -21,7 +22,7 @@ import {courseApi} from '../../services/courseApi';
 import {StudyingCourseList} from '../../shared/courses/StudyingCourseList';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {marginTop} from '../../utils/device/statusBarRoom';
-import {mayPass} from '../../utils/request/mayPass';
+import {isRefusal} from '../../utils/request/mayPass';
 import {Toast} from '../../utils/Toast';
 import {BackButton} from './classroom/BackButton';
 import {BulletinModal} from './classroom/BulletinModal';
@@ -34,25 +35,27 @@ export default function StudyClassroom() {
   const {classID = 0} = useParams<'StudyClassroom'>();
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
-  const read = useRequest(
-    async () => {
-      // Only a refusal closes a class: on a bad line its student isn't asked to buy it again.
-      const access = courseApi.checkClassAccess(classID).then(() => true, mayPass);
-      const {classroomInfo, courseList = []} = await classApi.getClassroomInfo({id: classID});
-      return {info: classroomInfo, courseList, hasAccess: await access};
-    },
+  const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID]);
+  // Only a refusal closes a class: on a bad line, or with an expired sign-in, its student isn't asked to buy it again.
+  const access = useRequest(
+    () => courseApi.checkClassAccess(classID).then(() => true, (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure))),
     [classID],
+    {quiet: true},
   );
+  const isOwn = access.data;
   const [visit, setVisit] = useState(0);
-  // Who came as a visitor may have signed in or bought meanwhile: for him the class opens anew.
+  // Who came as a visitor, or with an expired sign-in, may have signed in or bought meanwhile: for him the class opens anew.
   useReturn(() => {
-    if (!login || openedSignedIn) return;
+    if (!login || (openedSignedIn && isOwn !== undefined)) return;
     setVisit(visit + 1);
     void read.reload();
+    void access.reload();
   });
   useStatusBar();
-  if (!read.data?.info) return <LoadState {...read} title="我的班级" />;
-  return <Classroom key={classID} classID={classID} visit={visit} {...read.data} />;
+  const {classroomInfo: info, courseList = []} = read.data ?? {};
+  const isAsking = isOwn === undefined && access.fetching;
+  if (!info || isAsking) return <LoadState {...read} loading={read.loading || isAsking} title="我的班级" />;
+  return <Classroom key={classID} {...{classID, visit, info, courseList}} hasAccess={isOwn ?? login} />;
 }
 
 interface Props {

@@ -55,6 +55,19 @@ test('a class that the student owns is never offered to him after a lost answer'
   expect(screen.queryByText(/购买￥/)).toBeNull();
 });
 
+test('a class that the student owns is not offered to him once he has renewed his sign-in there', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const speak = school.reply('/checkAccess', () => Promise.reject({code: 401, msg: '请先登录'}));
+  const {store} = await renderScreen('StudyClassroom', {classID: CLASS});
+  expect(await screen.findByText(/购买￥/)).toBeVisible();
+  fireEvent.click(await screen.findByRole('button', {name: '立即登录'}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Login'));
+  speak();
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1001')}}));
+  await waitFor(() => expect([screen.queryAllByText(/录播课程/).length > 0, screen.queryByText(/购买￥/)]).toEqual([true, null]));
+});
+
 test('lessons of one kind never stand in for those of another that did not come', async () => {
   const school = useSchool();
   signInAs(school, '1001');
