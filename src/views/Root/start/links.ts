@@ -9,7 +9,7 @@ import {appConfig} from '../../../utils/request/appConfig';
 import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {PushRequest} from './notices';
-import {whenRouterReady} from './routerReady';
+import {isOnTabs, whenRouterReady} from './routerReady';
 
 const SCHEME = 'pelimor://';
 
@@ -83,8 +83,11 @@ export function readLink(link: string): LinkTarget | undefined {
 
 /** The weekly report's data page, for those who have a study plan. */
 async function hasStudyPlan() {
-  const here = fromHere();
+  const before = fromHere();
+  const wasOnTabs = isOnTabs();
   const plan = await studyPlanApi.getStudyPlanStatus().catch(harmless);
+  // The record of a partner's student brings him other tabs: who looked at the tabs before still does.
+  const here = wasOnTabs && isOnTabs() ? fromHere() : before;
   if (plan?.status) here.navigate('Weekly', {studyData: true});
   else if (plan) Toast.show({text: '当前账号暂无学习计划'});
 }

@@ -81,6 +81,19 @@ test('a link to the weekly data survives the one-key sign-in', async () => {
   expect(app.state()).toMatchObject({login: true, user: {uid: '1001'}});
 });
 
+test('a link to the weekly data opens it for a partner\'s student, whose tabs come while the school is asked for his plan', async () => {
+  const {school} = openApp({student: '1003'});
+  school.reply('/getStudyPlanStatus', {status: 10, appendStatus: 0});
+  const [tellRecord, tellPlan] = [school.hold('/users/info'), school.hold('/getStudyPlanStatus')];
+  await screen.findByRole('tab', {name: '首页'});
+  act(() => phone.emit('url', {url: 'pelimor://h5/studyData'}));
+  await waitFor(() => expect(school.sent('/getStudyPlanStatus')).toHaveLength(1));
+  await act(async () => tellRecord());
+  await waitFor(() => expect(screen.queryByRole('tab', {name: '首页'})).toBeNull());
+  await act(async () => tellPlan());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Weekly'));
+});
+
 test('a one-key sign-in that the school refuses says so and leaves no overlay', async () => {
   const {app} = openApp({prepare: (state) => state.students.splice(0)});
   await screen.findByRole('tab', {name: '首页'});
