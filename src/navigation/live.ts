@@ -2,6 +2,7 @@ import {LiveShow} from '../host/LiveShow';
 import {liveLessonRecord} from '../services/continueLearning';
 import {legacyLiveApi} from '../services/legacyLiveApi';
 import {liveApi} from '../services/liveApi';
+import {presentStudent} from '../services/presentStudent';
 import {studyRecordApi} from '../services/studyRecordApi';
 import {harmless} from '../utils/harmless';
 import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
@@ -67,9 +68,13 @@ export async function gLiveByCourseInfo(
 ): Promise<void> {
   const here = fromHere();
   const isNewer = ['1', '2'].includes(String(livePlatform));
-  const access = await (isNewer ? liveApi.appEnterLiveRoom({id: mediaId}) : legacyLiveApi.getAccessToken({id: mediaId}));
+  const [access, uid] = await Promise.all([
+    isNewer ? liveApi.appEnterLiveRoom({id: mediaId}) : legacyLiveApi.getAccessToken({id: mediaId}),
+    // When a link or a notice has started the app, its student may not be known yet.
+    userId || presentStudent(),
+  ]);
   if (!here.isHere()) return;
-  const courseInfo = course ? courseInfoOf(course, mediaId, userId) : {};
+  const courseInfo = course ? courseInfoOf(course, mediaId, uid) : {};
   const roomTitle = title || access.title;
 
   if (access.accessToken) {

@@ -6,6 +6,7 @@ import {createStyles, shade} from '../../components/createStyles';
 import {shades} from '../../components/shades';
 import {useClock} from '../../hooks/useClock';
 import {useOnePress} from '../../hooks/useOnePress';
+import {useStudentRecord} from '../../hooks/useStudentRecord';
 import {useTapGate} from '../../hooks/useTapGate';
 import ImageRes from '../../image/ImageRes';
 import type {StudyLiveLesson} from '../../services/liveRecords';
@@ -23,14 +24,13 @@ interface Props {
   item: StudyLiveLesson;
   /** Opens the live. */
   click: (item: StudyLiveLesson) => unknown;
-  /** The student's number: without one he is led to bind it before he reserves. */
-  mobile?: string;
   isLast?: boolean;
 }
 
 /** A live lesson of a student's classes: the time until it begins, its reservation and its entry. */
-export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props) {
+export function LiveLessonCard({item, click, isLast = false}: Props) {
   const styles = useStyles();
+  const student = useStudentRecord();
   const live = readLive(item);
   const startsAt = live.start ? inMilliseconds(live.start) : 0;
   // Once it runs, the card counts its minutes.
@@ -48,7 +48,7 @@ export function LiveLessonCard({item, click, mobile = '', isLast = false}: Props
         const {access, flag, courseId} = await liveTransitionApi.liveTransition({id: live.mediaId});
         return String(access) === '0' && !flag ? courseId : undefined;
       },
-      mobile,
+      student,
       onReserved: () => setReserved(live.mediaId),
     }),
   );

@@ -13,8 +13,8 @@ interface Checks {
   needsSignIn?: boolean;
   /** Asks the school or the page itself for the course that has to be bought first; nothing when the live is open to the student. */
   courseToBuy?: () => Promise<number | string | undefined> | number | string | undefined;
-  /** The student's number; without one he is led to bind it first. Left out: nobody asks. */
-  mobile?: string;
+  /** Asks for the student's record: without a number he is led to bind one first. Left out: nobody asks. */
+  student?: () => Promise<{mobile: string}>;
   /** Shows the school's words after a success. */
   tellsAnswer?: boolean;
   /** Marks the live before the page of the reservation opens over it. */
@@ -30,7 +30,7 @@ export const askToBuyCourse = (courseId: number | string): void =>
 
 /** Reserves a live after the checks, and opens the page that says so. Answers whether it is reserved now. */
 export async function reserveLive(mediaId: number, checks: Checks = {}): Promise<boolean> {
-  const {needsSignIn, courseToBuy, mobile, tellsAnswer, onReserved} = checks;
+  const {needsSignIn, courseToBuy, student, tellsAnswer, onReserved} = checks;
   const here = fromHere();
   const refuse = (text?: string) => Toast.show({text, position: 'center', type: 'warning'});
   if (needsSignIn && !(await loginStore.get())) {
@@ -48,7 +48,7 @@ export async function reserveLive(mediaId: number, checks: Checks = {}): Promise
       if (here.isHere()) askToBuyCourse(courseId);
       return false;
     }
-    if (mobile === '') {
+    if (student && !(await student()).mobile) {
       here.navigate('BindOrReplacePhoneNum', {mobile: ''});
       return false;
     }

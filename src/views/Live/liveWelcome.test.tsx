@@ -1,9 +1,11 @@
-import {act, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
+import {LIVE} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
+import {defaultUser} from '../../models/app/state';
 import {navigate, navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {offline, signInAs, useSchool} from '../../testing/school';
 
 test('who opens a notice while the room is open does not come back to its welcome', async () => {
   signInAs(useSchool(), '1001');
@@ -17,4 +19,24 @@ test('who opens a notice while the room is open does not come back to its welcom
   await act(async () => leaveRoom());
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+});
+
+test.each([
+  ['reserves a live', LIVE.tomorrow, '立即预约', 'SubscribeSuccess', {id: LIVE.tomorrow}],
+  ['enters a room under his name', LIVE.running, '点击听课', 'LiveWelcome', {uid: '1001'}],
+])('who came by a link %s before the app has his record', async (_, mediaId, button, name, params) => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  localStorage.removeItem('uid');
+  // One store serves all tests of a file.
+  const {store} = await import('../../appStore');
+  act(() => void store.dispatch({type: 'app/SET_USER_INFO', payload: defaultUser()}));
+  const speak = school.reply('/users/info', offline);
+  const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
+  await renderScreen('LiveTransition', {item: {mediaId}});
+  fireEvent.click(await screen.findByRole('button', {name: button}));
+  await waitFor(() => expect(toasts()).toContain('网络错误，请检查网络!'));
+  speak();
+  fireEvent.click(screen.getByRole('button', {name: button}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name, params}));
 });

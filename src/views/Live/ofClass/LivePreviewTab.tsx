@@ -7,7 +7,6 @@ import EmptyTip from '../../../components/EmptyTip';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useApp} from '../../../hooks/useApp';
 import {useBackKey} from '../../../hooks/useBackKey';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
@@ -27,7 +26,6 @@ interface Props {
 /** A class's lives to come, by day. */
 export function LivePreviewTab({classId, show, dismiss}: Props) {
   const styles = useStyles();
-  const mobile = useApp((app) => app.user.mobile);
   const read = useRequest(() => classLiveApi.getLiveList(classId), [classId], {quiet: true});
   const [chosen, setChosen] = useState(0);
   const filters = subjectFilters(read.data ?? {});
@@ -46,7 +44,7 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
           renderSectionHeader={({section}) => <Text style={styles.day}>{dayTitle(section.title)}</Text>}
           renderItem={({item}) => (
             <Boundary of={item}>
-              <LiveLessonCard item={item} mobile={mobile || ''} click={goLive} />
+              <LiveLessonCard item={item} click={goLive} />
             </Boundary>
           )}
         />

@@ -7,6 +7,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
+import {useStudentRecord} from '../../../hooks/useStudentRecord';
 import ImageRes from '../../../image/ImageRes';
 import {goCustomer, gLiveByCourseInfo} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
@@ -35,7 +36,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   const uid = useApp((app) => app.user.uid);
-  const mobile = useApp((app) => app.user.mobile);
+  const student = useStudentRecord();
   /** The record that has been reserved since it came. */
   const [reserved, setReserved] = useState<LiveTransitionInfo>();
   const isReserved = live.reserveStatus !== 0 || reserved === live;
@@ -45,7 +46,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
     reserveLive(mediaId, {
       needsSignIn: true,
       courseToBuy: () => (status.mustBuy ? live.courseId : undefined),
-      mobile: mobile || '',
+      student,
       tellsAnswer: true,
       onReserved: () => setReserved(live),
     }),

@@ -30,7 +30,7 @@ export function ManagedHeader({classID}: {classID: number | string}) {
         <Touchable aria-label="返回" hitSlop={10} onPress={goBack}>
           <Image source={ImageRes.back} style={styles.back} />
         </Touchable>
-        <Text style={styles.hello}>{`${username},今天又努力了一点哦!`}</Text>
+        <Text style={styles.hello}>{`${username && `${username},`}今天又努力了一点哦!`}</Text>
         <Image source={ImageRes.plmkatong} style={styles.figure} />
       </View>
       <View style={styles.panel}>

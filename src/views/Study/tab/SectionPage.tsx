@@ -3,7 +3,6 @@ import {View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {PageLoading} from '../../../components/PageLoading';
-import {useApp} from '../../../hooks/useApp';
 import {goLive} from '../../../navigation';
 import type {StudyRecordCourse} from '../../../services/classRecords';
 import {StudyCourseCard} from '../../../shared/courses/StudyCourseCard';
@@ -31,7 +30,6 @@ const enter = (live: object) =>
 
 /** The beginning of a section; "更多" leads to the rest. */
 export function SectionPage({name, sections, continuing, openCourse, openTiku, onRetry}: Props) {
-  const mobile = useApp((app) => app.user.mobile);
   const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, deadline} = sections;
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
   if (!isFilled(sections, name)) {
@@ -43,7 +41,7 @@ export function SectionPage({name, sections, continuing, openCourse, openTiku, o
     case '直播':
       return recentLive.slice(0, 4).map((live, index) => (
         <Boundary key={index} of={live}>
-          <LiveLessonCard item={live} mobile={mobile} isLast={isLast(index, recentLive)} click={enter} />
+          <LiveLessonCard item={live} isLast={isLast(index, recentLive)} click={enter} />
         </Boundary>
       ));
     case '回放':

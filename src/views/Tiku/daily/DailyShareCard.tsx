@@ -62,7 +62,7 @@ function Poster({figures, points}: {figures?: DailyShareStats; points: {name: st
       <View style={styles.user}>
         <UserAvatar avatar={avatar} style={styles.avatar} />
         <View style={styles.userTexts}>
-          <Text style={styles.name}>{`${nickname}，你好`}</Text>
+          <Text style={styles.name}>{`${nickname && `${nickname}，`}你好`}</Text>
           <Text style={styles.days}>{`打卡今日的每日一练任务，累计打卡${clockInNum ?? '--'}天`}</Text>
         </View>
       </View>
