@@ -67,9 +67,8 @@ export default function StudyPlanApplication() {
     const hasAll = await saves.sendLost();
     // The preview shows what the school holds: an answer that it has not heard would be handed in as missing.
     if (stepNum === 2) return hasAll && here.navigate('Preview', {status, appendStatus});
-    await studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard}).catch(harmless);
-    await saves.inOrder(readSetting);
-    setStepNum(2);
+    await saves.inOrder(() => studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard})).catch(harmless);
+    if (await saves.inOrder(readSetting)) setStepNum(2);
   };
 
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;

@@ -67,7 +67,8 @@ export function TimesForm({setting, onChange, saves: {submitSave, inOrder}, relo
       examID: exam.exam_id,
       emitData: (hours) =>
         void inOrder(() => studyPlanSettingApi.updateStudyHour(hours)).then(
-          () =>
+          (kept) =>
+            kept &&
             onChange(
               (current) =>
                 current && {...current, StudyHour: current.StudyHour?.map((each) => (each.exam_id === exam.exam_id ? {...each, ...hours} : each))},

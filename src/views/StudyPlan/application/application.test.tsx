@@ -56,6 +56,34 @@ test('answers that were lost on a bad line are sent again before the next step',
   expect(setting.AlertTime).toBe('08:00');
 });
 
+test.each([
+  ['another one signs in', '1002', []],
+  ['he signs in again', '1001', ['330106199606010036', '林大夏']],
+])('what waits on a slow line when %s goes out under no name but its student\'s', async (_, uid, sent) => {
+  const {school} = prepare();
+  const {store} = await openForm();
+  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
+  const release = school.hold('updateStudentInfo');
+  const write = async (from: string, to: string) => fireEvent.change(await field(from), {target: {value: to}});
+  await write('林小夏', '林中夏');
+  fireEvent.blur(await field('林中夏'));
+  await waitFor(() => expect(school.sent('updateStudentInfo')).toHaveLength(1));
+  await write('330106199606010028', '330106199606010036');
+  fireEvent.blur(await field('330106199606010036'));
+  // Still in the field.
+  await write('林中夏', '林大夏');
+
+  await act(async () => store.dispatch({type: 'app/logout'}));
+  school.state.tokens.next = uid;
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: 'next'}}));
+  await waitFor(() => expect(store.getState()).toMatchObject({app: {user: {uid}}}));
+  await act(async () => release());
+  if (uid === '1001') fireEvent.blur(await field('林大夏'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  const underNext = school.sent('updateStudentInfo').filter(({token}) => token === 'next');
+  expect(underNext.map(({body}) => body[String(body.key)])).toEqual(sent);
+});
+
 test('a form that could not be read can be asked for again', async () => {
   const reconnect = prepare().school.reply('preparationExamInfo', offline);
   await openForm();

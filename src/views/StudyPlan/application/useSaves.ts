@@ -1,11 +1,13 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 
+import {useApp} from '../../../hooks/useApp';
 import {useReturn} from '../../../hooks/useReturn';
 import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import type {AgreementArticle} from '../../../models/app/types';
 import {navigate} from '../../../navigation';
-import {studyPlanSettingApi, type Kept, type StudentApplication} from '../../../services/studyPlanSettingApi';
+import {studyPlanSettingApi, type StudentApplication} from '../../../services/studyPlanSettingApi';
+import {authorNow, Writes} from '../../../services/Writes';
 import {harmless} from '../../../utils/harmless';
 import {Toast} from '../../../utils/Toast';
 import {splitAgreements, userIsVerified} from '../agreements/agreements';
@@ -20,8 +22,13 @@ const PAUSE = 1500;
  */
 export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplication'], reload: () => Promise<void>) {
   const navigation = useNavigation();
-  const last = useRef<Promise<unknown>>(Promise.resolve());
-  const lost = useRef(new Map<string, () => unknown>());
+  const [writes] = useState(() => new Writes());
+  // The form is its first student's: his sign-in may expire on it, and what he has typed is saved as it closes.
+  const uid = useApp((app) => app.user.uid);
+  const [owner, setOwner] = useState(uid);
+  if (uid && !owner) setOwner(uid);
+  /** By its field: what the school has not answered yet. */
+  const unheard = useRef(new Map<string, () => unknown>());
   const refused = useRef<(() => void)[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** They open once the student looks at the form. */
@@ -30,11 +37,7 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
   const isReading = useRef(false);
 
   /** Reads and writes wait for each other, so that no answer is overtaken by an older one. */
-  function inOrder<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-    const next = last.current.then(ask);
-    last.current = next.catch(harmless);
-    return next;
-  }
+  const inOrder = <Answer>(ask: () => Promise<Answer>) => writes.add(ask, authorNow(owner));
 
   const comeBack = () => {
     refused.current.forEach((takeOff) => takeOff());
@@ -64,33 +67,31 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
    * Resolves with whether the school has kept the answer. One that the form shows at once brings `takeOff`, which takes
    * it off again; only such an answer is sent once more when it got lost.
    */
-  function submitSave<Key extends keyof StudentApplication>(key: Key, value: StudentApplication[Key], takeOff?: () => void): Promise<boolean> {
-    return inOrder(async () => {
-      lost.current.delete(key);
-      let answer: Kept | undefined;
-      try {
-        answer = await studyPlanSettingApi.updateStudentInfo({key, [key]: value});
-      } catch (failure) {
-        if (takeOff) lost.current.set(key, () => submitSave(key, value, takeOff));
-        Toast.showError(failure);
-        return false;
-      }
-      if (!answer?.code) return true;
-      Toast.show({text: answer.msg});
-      if (takeOff) refused.current.push(takeOff);
-      waiting.current = answer.articleList;
-      clearTimeout(timer.current);
-      timer.current = setTimeout(showAgreement, PAUSE);
-      return false;
-    });
+  async function submitSave<Key extends keyof StudentApplication>(key: Key, value: StudentApplication[Key], takeOff?: () => void): Promise<boolean> {
+    const sendAgain = () => submitSave(key, value, takeOff);
+    if (takeOff) unheard.current.set(key, sendAgain);
+    const heard = await inOrder(async () => {
+      const answer = await studyPlanSettingApi.updateStudentInfo({key, [key]: value});
+      if (unheard.current.get(key) === sendAgain) unheard.current.delete(key);
+      return answer;
+    }).catch(Toast.showError);
+    if (!heard) return false;
+    const {answer} = heard;
+    if (!answer?.code) return true;
+    Toast.show({text: answer.msg});
+    if (takeOff) refused.current.push(takeOff);
+    waiting.current = answer.articleList;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(showAgreement, PAUSE);
+    return false;
   }
 
   /** Sends again what got lost on a bad line. Tells whether the school has heard all answers. */
   async function sendLost(): Promise<boolean> {
-    await last.current;
-    lost.current.forEach((send) => send());
-    await last.current;
-    return !lost.current.size;
+    await writes.settled;
+    unheard.current.forEach((sendAgain) => sendAgain());
+    await writes.settled;
+    return !unheard.current.size;
   }
 
   return {inOrder, submitSave, sendLost};

@@ -1,4 +1,5 @@
 import {commentApi} from '../../../services/commentApi';
+import {Writes} from '../../../services/Writes';
 import {harmless} from '../../../utils/harmless';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
@@ -10,7 +11,7 @@ export class VideoRating extends Store<{like?: boolean}> {
   private pause?: ReturnType<typeof setTimeout>;
   private isAgain = false;
   /** Each change starts from what the one before has left. */
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly writes = new Writes();
 
   constructor(private readonly videoId: number) {
     super({});
@@ -28,7 +29,7 @@ export class VideoRating extends Store<{like?: boolean}> {
   };
 
   private run() {
-    this.last = this.last.then(() => this.send());
+    void this.writes.add(() => this.send()).catch(harmless);
     this.pause = setTimeout(() => {
       this.pause = undefined;
       if (this.isAgain) this.run();

@@ -1,27 +1,16 @@
 import {legacyUserApi} from '../../../services/legacyUserApi';
-import {harmless} from '../../../utils/harmless';
-import {currentSignIn} from '../../../utils/storage/signIn';
+import {Writes, type authorNow} from '../../../services/Writes';
 import {Toast} from '../../../utils/Toast';
 
-let last: Promise<unknown> = Promise.resolve();
+/** The profile's pages share it: one reads what another has just saved. */
+const writes = new Writes();
 
-/**
- * Saves one field of the profile. Saves reach the school in the order of the taps, so the last choice is what it keeps.
- * Resolves with false when its student has left meanwhile: nothing of his goes out under another one's name.
- */
-export function saveField(field: string, value: string | number, signIn = currentSignIn()): Promise<boolean> {
-  const save = last.then(async () => {
-    const {holds} = await signIn;
-    if (!(await holds())) return false;
-    await legacyUserApi.modifyUserField({field, value});
-    return holds();
-  });
-  last = save.catch(harmless);
-  return save;
-}
+/** Saves one field of the profile. Resolves with false when its student has left meanwhile. */
+export const saveField = async (field: string, value: string | number, author?: ReturnType<typeof authorNow>): Promise<boolean> =>
+  Boolean(await writes.add(() => legacyUserApi.modifyUserField({field, value}), author));
 
 /** The same where a toast is all that a refusal needs. */
 export const saveChoice = (field: string, value: string | number): void => void saveField(field, value).catch(Toast.showError);
 
 /** Resolves when no save is under way. */
-export const allSaved = (): Promise<unknown> => last;
+export const allSaved = (): Promise<unknown> => writes.settled;

@@ -3,9 +3,9 @@ import {useRef, useState} from 'react';
 import AuthorityHoc, {type AuthorityHandle} from '../../../components/Authority/AuthorityHoc';
 import {useAppDispatch} from '../../../hooks/useApp';
 import {commonApi} from '../../../services/commonApi';
+import {authorNow} from '../../../services/Writes';
 import {pickPhoto, type Photo} from '../../../utils/device/photos';
 import {harmless} from '../../../utils/harmless';
-import {currentSignIn} from '../../../utils/storage/signIn';
 import {Toast} from '../../../utils/Toast';
 import {PhotoCutter} from './PhotoCutter';
 import {PickPhotoDialog, type PhotoSource, type PickPhotoDialogHandle} from './PickPhotoDialog';
@@ -25,12 +25,12 @@ export function useAvatar(onPicked: (uri: string) => void) {
   const selectImg = (from: number) => pickPhoto(from !== 3).then(setPhoto, harmless);
 
   async function upload(uri: string) {
-    const signIn = currentSignIn();
+    const author = authorNow();
     setPhoto(undefined);
     onPicked(uri);
     try {
       const {url} = await commonApi.uploadImage(uri);
-      if (await saveField('avatar', url, signIn)) dispatch({type: 'app/modifyAvatar', avatar: url});
+      if (await saveField('avatar', url, author)) dispatch({type: 'app/modifyAvatar', avatar: url});
     } catch (failure) {
       Toast.showError(failure, 'top');
     }
