@@ -2,14 +2,11 @@ import {harmless} from '../utils/harmless';
 import {currentSignIn, signedInStudent} from '../utils/storage/signIn';
 import {presentStudent} from './presentStudent';
 
-/** Tells whether somebody else has signed in since. */
-export type Author = () => Promise<boolean>;
-
 /**
- * Whose a write is, taken when he makes it. A renewed sign-in changes nothing: he is the same student. `uid` is for a
- * page that knows whose it is, also while nobody is signed in.
+ * Whose a write is, taken when he makes it: what it gives tells later whether somebody else has signed in since. Who has
+ * renewed his sign-in is no one else. `uid` is for a page that knows whose it is, also while nobody is signed in.
  */
-export async function authorNow(uid?: string): Promise<Author> {
+export async function authorNow(uid?: string): Promise<() => Promise<boolean>> {
   const [{holds}, author] = await Promise.all([currentSignIn(), uid || signedInStudent()]);
   return async () => {
     if (!author) return !(await holds());

@@ -15,8 +15,8 @@ export const askAccess = (subjectID: number): Promise<number> =>
 
 interface Gate {
   subjectID: number;
-  /** As the page knows it. Left out: the school is always asked. */
-  access?: number;
+  /** As the page knows it, or the app, whose current subject may be another one. */
+  access: number;
   isEnough: (access: number) => boolean;
   open: () => unknown;
   /** Offers to buy what would open. */
@@ -24,7 +24,7 @@ interface Gate {
 }
 
 /** Before anything is offered the school is asked once more: the student may have bought it, or an answer was lost. */
-export async function openOrOffer({subjectID, access = NOT_BOUGHT, isEnough, open, offer}: Gate): Promise<void> {
+export async function openOrOffer({subjectID, access, isEnough, open, offer}: Gate): Promise<void> {
   if (isEnough(access)) return void open();
   await askFirst(
     () => askAccess(subjectID),

@@ -9,6 +9,7 @@ import Loading from '../../components/loading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
+import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import ImageRes from '../../image/ImageRes';
@@ -115,6 +116,7 @@ const percent = (some = 0, all = 0) => (all > 0 ? Math.floor((some * 100) / all)
 /** How far the student is with the subject that he practised last; before that, the subjects to begin with. */
 function QuestionBank({tab}: {tab: ClassTab}) {
   const styles = useStyles();
+  const access = useApp((app) => app.access);
   const shown = useStore(tab, (state) => state);
   const {subjectID, subjectInfoList, classID, examInfo, tikuTitle, staticData} = shown;
   const {totalQuestion = 0, doneQuestion = 0, rightQuestion = 0} = staticData ?? {};
@@ -147,7 +149,7 @@ function QuestionBank({tab}: {tab: ClassTab}) {
             ))}
           </View>
           {examInfo?.lastPracticeName && (
-            <WideButton label={`继续练习：${examInfo.lastPracticeName}`} onPress={() => continuePractice(examInfo, subjectID, true)} />
+            <WideButton label={`继续练习：${examInfo.lastPracticeName}`} onPress={() => continuePractice(examInfo, subjectID, access, true)} />
           )}
         </Card>
       )}

@@ -5,6 +5,7 @@ import {useSharedValue} from 'react-native-reanimated';
 import {createStyles} from '../../components/createStyles';
 import Loading from '../../components/loading';
 import {shades} from '../../components/shades';
+import {useApp} from '../../hooks/useApp';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {AppSet} from '../../host/AppSet';
 import ImageRes from '../../image/ImageRes';
@@ -85,6 +86,7 @@ function ClassStudy({uid}: {uid: string}) {
 /** What the student has in his class. */
 function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; reminders: ReturnType<typeof useReminders>}) {
   const shown = useStore(tab, (state) => state);
+  const access = useApp((app) => app.access);
   const {curClass, classID, userLevel, subjectInfoList, subjectID, practiceList, examInfo, tikuTitle, section} = shown;
   const {serviceClassId = 0, groupId = ''} = curClass ?? {};
   const labels = sectionNames.filter((name) => isFilled(shown, name));
@@ -110,7 +112,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
     实训: () => navigate('PracticeCourse', {data: practiceList}),
   };
   const continuing = subjectID !== 0 && (
-    <ContinueRow title={tikuTitle} onPress={examInfo?.lastPracticeName ? () => continuePractice(examInfo, subjectID) : undefined} />
+    <ContinueRow title={tikuTitle} onPress={examInfo?.lastPracticeName ? () => continuePractice(examInfo, subjectID, access) : undefined} />
   );
 
   return (

@@ -53,8 +53,7 @@ export default function StudyClassroom() {
   });
   useStatusBar();
   const {classroomInfo: info, courseList = []} = read.data ?? {};
-  const isAsking = isOwn === undefined && access.fetching;
-  if (!info || isAsking) return <LoadState {...read} loading={read.loading || isAsking} title="我的班级" />;
+  if (!info || access.loading) return <LoadState {...read} loading={read.loading || access.loading} title="我的班级" />;
   return <Classroom key={classID} {...{classID, visit, info, courseList}} hasAccess={isOwn ?? login} />;
 }
 

@@ -27,8 +27,8 @@ export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {i
 }
 
 /** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
-export const continuePractice = (last: ContinuePracticeInfo, subjectID: number, isPartner = false): Promise<void> =>
-  openIfBought({subjectID}, () => openLast(last, subjectID, isPartner));
+export const continuePractice = (last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> =>
+  openIfBought({subjectID, access}, () => openLast(last, subjectID, isPartner));
 
 async function openLast(last: ContinuePracticeInfo, subjectID: number, isPartner: boolean): Promise<void> {
   const here = fromHere();
