@@ -73,10 +73,11 @@ async function appInfoHeader(needUUID: boolean): Promise<Record<string, string>>
   return {'app-Info': JSON.stringify(appInfo)};
 }
 
-let userAgent: string | undefined;
+let userAgent: Promise<string | undefined> | undefined;
+/** An iPhone makes a web view to find its name: the first requests wait for the same one. */
 async function userAgentHeader() {
-  userAgent ??= await deviceFacts.userAgent().catch(harmless);
-  return `${userAgent ?? ''} IOS/WEBVIEW`;
+  userAgent ??= deviceFacts.userAgent().catch(() => (userAgent = undefined));
+  return `${(await userAgent) ?? ''} IOS/WEBVIEW`;
 }
 
 let switchedServer: string | undefined;
