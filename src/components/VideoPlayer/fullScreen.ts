@@ -2,19 +2,24 @@ import {AppState, StatusBar} from 'react-native';
 
 import {AppSet} from '../../host/AppSet';
 import {ImShow} from '../../host/ImShow';
-import {isIOS} from '../../utils/device/deviceUtils';
+import {isIOS, isPad} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import {videoBackPlayStore} from '../../utils/storage/stores';
 import type {Player} from './Player';
 
 const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown, 'slide');
 
-/** Turns the phone; the page's layout event then gives the player its new size. */
-function turn(toLandscape: boolean) {
+/**
+ * Turns the phone; the page's layout event then gives the player its new size. An iPhone's host turns it as well, but not
+ * against the lock that the app has set at its start; iPads have none.
+ */
+export function turn(toLandscape: boolean) {
   showStatusBar(!toLandscape);
+  if (!isIOS() || !isPad) {
+    if (toLandscape) orientation.lockToLandscape();
+    else orientation.lockToPortrait();
+  }
   if (isIOS()) void ImShow.switchLandscapeAndPortrait?.(toLandscape ? '0' : '1');
-  else if (toLandscape) orientation.lockToLandscape();
-  else orientation.lockToPortrait();
 }
 
 export function showFullScreen({props}: Player) {

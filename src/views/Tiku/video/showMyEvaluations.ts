@@ -1,8 +1,7 @@
-import {ImShow} from '../../../host/ImShow';
+import {turn} from '../../../components/VideoPlayer/fullScreen';
 import {checkLogin} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
-import {isIOS, isPortrait} from '../../../utils/device/deviceUtils';
-import {orientation} from '../../../utils/device/orientation';
+import {isPortrait} from '../../../utils/device/deviceUtils';
 
 /** The phone takes so long to turn. */
 const TURN = 500;
@@ -11,8 +10,7 @@ const TURN = 500;
 export function showMyEvaluations(): void {
   const open = () => void checkLogin({routeName: 'MyEvaluation'});
   if (isPortrait()) return open();
-  if (isIOS()) void ImShow.switchLandscapeAndPortrait?.('1');
-  else orientation.lockToPortrait();
+  turn(false);
   const here = fromHere();
   setTimeout(() => here.isHere() && open(), TURN);
 }
