@@ -1,16 +1,19 @@
 import './utils/device/keepFontScale';
 
+import type {ComponentType} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 
-import Application from './appStore';
+import {whenMeasured} from './host/whenMeasured';
 import {runInPage} from './utils/runInPage';
 import {readAhead} from './views/Root/ahead';
 
 /** The school's host asks for the first name; an app that Expo generates, for the second. */
 const names = ['plmApp', 'main'];
 
-// Metro runs `appStore`, and all that it names, only where that is first used below: the school is asked before.
+// The rest of the app runs when the host shows it: the school is asked before.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const load = () => (require('./appStore') as {default: ComponentType}).default;
 readAhead();
 LogBox.ignoreAllLogs();
-names.forEach((name) => AppRegistry.registerComponent(name, () => Application));
+names.forEach((name) => AppRegistry.registerComponent(name, () => whenMeasured(load)));
 runInPage(names[0]!);

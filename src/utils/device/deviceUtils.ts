@@ -14,7 +14,7 @@ export const screenHeight = Dimensions.get('screen').height;
 export const isIOS = platform.isIOS;
 /** Android's API level; 0 on iOS. */
 export const apiLevel = platform.apiLevel;
-export const statusBarHeight = platform.statusBarHeight;
+export const statusBarHeight = () => platform.statusBarHeight();
 export {deviceFacts};
 
 export const isPad = deviceFacts.isTablet || (isIOS() && screenHeight / screenWidth < 1.6);
