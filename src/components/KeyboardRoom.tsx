@@ -2,6 +2,7 @@ import {Fragment, useEffect, useRef, useState, type ComponentRef, type ReactNode
 import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {isIOS} from '../utils/device/deviceUtils';
+import {measureBox} from './measureBox';
 
 /**
  * Keeps all that it holds above Android's keyboard. Older phones shrink the window for it, since Android 15 it covers
@@ -10,10 +11,10 @@ import {isIOS} from '../utils/device/deviceUtils';
 function AndroidRoom({children}: {children: ReactNode}) {
   const room = useRef<ComponentRef<typeof View>>(null);
   const [covered, setCovered] = useState(0);
-  const measure = () => {
+  const measure = async () => {
+    const box = await measureBox(room.current);
     const keyboard = Keyboard.metrics();
-    if (!keyboard) return setCovered(0);
-    room.current?.measureInWindow((_x, top, _width, height) => setCovered(Math.max(0, top + height - keyboard.screenY)));
+    setCovered(box && keyboard ? Math.max(0, box.y + box.height - keyboard.screenY) : 0);
   };
   useEffect(() => {
     const listeners = [Keyboard.addListener('keyboardDidShow', measure), Keyboard.addListener('keyboardDidHide', measure)];

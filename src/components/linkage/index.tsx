@@ -5,6 +5,7 @@ import {useBackKey} from '../../hooks/useBackKey';
 import {useInFront} from '../../hooks/useInFront';
 import {scaleSize} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
+import {measureBox} from '../measureBox';
 import {Overlay} from '../Overlay/Overlay';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
@@ -44,13 +45,12 @@ export default function Linkage<Column extends LinkageColumn>({dataList = [], up
   const column = isInFront && open !== undefined ? dataList[open] : undefined;
   const close = () => setOpen(undefined);
 
-  const toggle = (index: number) => {
+  const toggle = async (index: number) => {
     if (index === open) return close();
     // The bar may have moved since it was laid out.
-    bar.current?.measureInWindow((_x, y) => {
-      setTop(y);
-      setOpen(index);
-    });
+    const box = await measureBox(bar.current);
+    setTop(box?.y ?? 0);
+    setOpen(index);
   };
   const choose = (index: number, position: number, value: number) => {
     const columns = dataList.map((each) => ({...each, list: each.list.map((option) => ({...option}))}));

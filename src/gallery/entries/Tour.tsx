@@ -2,9 +2,9 @@ import {useRef, type ComponentRef} from 'react';
 import {Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
+import {measureBox} from '../../components/measureBox';
 import {toast} from '../../components/Overlay/toast';
 import {shades} from '../../components/shades';
-import {measureBox} from '../../components/Tour/measureBox';
 import {startTour, type TourZone} from '../../components/Tour/startTour';
 import {WideButton} from '../../components/WideButton';
 import {registerCopilot} from '../../utils/copilotConfigList';

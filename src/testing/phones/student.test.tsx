@@ -83,8 +83,8 @@ test('what is written in stands above the keyboard, also where that shrinks the 
   const move = (names: string[], height: number) =>
     act(async () => names.forEach((name) => DeviceEventEmitter.emit(name, {endCoordinates: {screenX: 0, screenY: phone.height - height, width: phone.width, height}})));
   const appEndsAt = (height: number) =>
-    (View as unknown as {prototype: {measureInWindow: jest.Mock}}).prototype.measureInWindow.mockImplementation(
-      (tell: (...box: number[]) => void) => tell(0, 0, phone.width, height),
+    (View as unknown as {prototype: {measure: jest.Mock}}).prototype.measure.mockImplementation(
+      (tell: (...box: number[]) => void) => tell(0, 0, phone.width, height, 0, 0),
     );
 
   await start();

@@ -1,7 +1,7 @@
 import type {ComponentRef} from 'react';
 import type {View} from 'react-native';
 
-import {measureBox} from '../../../components/Tour/measureBox';
+import {measureBox} from '../../../components/measureBox';
 import {startTour, type TourZone} from '../../../components/Tour/startTour';
 import type {StudyIconPosition} from '../../../models/app/types';
 import {normalStudyCopilotStep, vipStudyCopilotStep} from '../../../utils/copilotConfigList/StudyStepConfig';

@@ -18,7 +18,7 @@ export function useCommentBar(list: () => ComponentRef<typeof ScrollView> | null
   const check = () => {
     if (isAnswering.current) return;
     const isAtTop = offset.current <= 0 && length.current > room.current;
-    discussion.current?.measureInWindow((_, top) => setNear(!isAtTop && top + scaleSize(50) <= screenH));
+    discussion.current?.measure((_x, _y, _width, _height, _left, top) => setNear(!isAtTop && top + scaleSize(50) <= screenH));
   };
   return {
     isNear,
