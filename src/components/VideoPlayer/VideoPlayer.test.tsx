@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {useInFront} from '../../hooks/useInFront';
 import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
+import {orientation} from '../../utils/device/orientation';
 import {showFullScreen} from './fullScreen';
 import type {Player} from './Player';
 import type {VideoPlayerProps} from './types';
@@ -85,12 +86,16 @@ test('a film that was paused from the phone\'s own notice rests when the student
 
 test('a screen that opens above a full-screen film stands upright, also on an iPhone that is held on its side', async () => {
   phone.reset('ios');
+  const [toSide, upright] = [jest.spyOn(orientation, 'lockToLandscape'), jest.spyOn(orientation, 'lockToPortrait')];
   const player = await open();
   showFullScreen(player);
+  // The host alone can't turn it: the app holds it upright.
+  expect(toSide).toHaveBeenCalledTimes(1);
   act(() => player.updateLayout(812, 375, true));
   phone.calls.length = 0;
   jest.mocked(useInFront).mockReturnValue(false);
   act(() => player.set({buffering: true}));
   expect(phone.calls.map(({operation, args}) => [operation, ...args])).toEqual([['setAppOrientationState', 0], ['switchLandscapeAndPortrait', '1']]);
+  expect(upright).toHaveBeenCalledTimes(1);
   expect(player.state.isPaused).toBe(true);
 });
