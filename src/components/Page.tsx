@@ -1,8 +1,10 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useKeyboardSpace} from '../hooks/useKeyboardSpace';
 import {createStyles} from './createStyles';
+import {FieldScroll} from './FieldScroll';
 import NormalHeader, {type NormalHeaderProps} from './NormalHeader';
 import {shades} from './shades';
 
@@ -12,11 +14,11 @@ interface Props {
   action?: ReactNode;
   /** What else the header takes: colours, another way back. */
   header?: NormalHeaderProps;
-  /** Stays at the bottom while the body scrolls. */
+  /** Stays at the bottom while the body scrolls, and above the keyboard. */
   foot?: ReactNode;
   /** The body is a list or a pager that scrolls by itself and fills the page. */
   isFixed?: boolean;
-  /** Style of the body. */
+  /** Style of the body. A fixed one ends above the phone's own bar: `paddingBottom: 0` is for who sees to that himself. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -25,24 +27,22 @@ interface Props {
 export function Page({title, action, header, foot, isFixed = false, style, children}: Props) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
+  const keyboardSpace = useKeyboardSpace();
+  // The keyboard covers the phone's own bar.
+  const room = keyboardSpace ? 0 : bottom;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, !isFixed && {paddingBottom: keyboardSpace}]}>
       <NormalHeader title={title} bgColor="white" {...header}>
         {action}
       </NormalHeader>
       {isFixed ? (
-        <View style={[styles.fill, style]}>{children}</View>
+        <View style={[styles.fill, {paddingBottom: foot ? 0 : bottom}, style]}>{children}</View>
       ) : (
-        <ScrollView
-          style={styles.fill}
-          contentContainerStyle={[styles.body, {paddingBottom: foot ? SPACE : SPACE + bottom}, style]}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <FieldScroll style={styles.fill} contentContainerStyle={[styles.body, {paddingBottom: foot ? SPACE : SPACE + room}, style]}>
           {children}
-        </ScrollView>
+        </FieldScroll>
       )}
-      {foot && <View style={[styles.foot, {paddingBottom: 12 + bottom}]}>{foot}</View>}
+      {foot && <View style={[styles.foot, {paddingBottom: 12 + room}]}>{foot}</View>}
     </View>
   );
 }

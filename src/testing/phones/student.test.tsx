@@ -1,6 +1,8 @@
+import NetInfo from '@react-native-community/netinfo';
 import {act, fireEvent, screen, userEvent, waitFor} from '@testing-library/react-native';
+import Constants from 'expo-constants';
 import {launchCameraAsync, requestCameraPermissionsAsync} from 'expo-image-picker';
-import {DeviceEventEmitter, Dimensions, NativeModules, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {DeviceEventEmitter, Dimensions, NativeModules, Platform, ScrollView, StyleSheet, TextInput, View, type ViewStyle} from 'react-native';
 
 import {PAPER, SUBJECT} from '../../../school/data/ids';
 import {open, openApp, pressBackKey} from './openApp';
@@ -20,6 +22,8 @@ const host = {
   ImShow: {checkImLoginStatus: async () => '1', addListener: jest.fn(), removeListeners: jest.fn()},
 };
 Object.assign(NativeModules, host);
+/** A web view takes its time. */
+const askWebView = jest.spyOn(Constants, 'getWebViewUserAgentAsync').mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100, 'WebView')));
 
 const subjectID = SUBJECT.accounting;
 
@@ -38,6 +42,24 @@ test('the host learns who is signed in, and its messages have their tab', async 
   await start();
   expect(host.AppSet.saveToUid).toHaveBeenCalledWith('1001');
   expect(await screen.findByText('消息')).toBeOnTheScreen();
+});
+
+test('all requests of the start share one web view, and none goes to a foreign server', async () => {
+  await start();
+  expect(askWebView).toHaveBeenCalledTimes(1);
+  const {reachabilityShouldRun} = jest.mocked(NetInfo.configure).mock.calls[0]![0];
+  expect(reachabilityShouldRun?.()).toBe(false);
+});
+
+test('a connection of an unknown kind is one', async () => {
+  await start();
+  const {network} = await import('../../utils/request/network');
+  const tell = jest.mocked(NetInfo.addEventListener).mock.calls[0]![0];
+  const isOnline = async (type: string) => {
+    await act(async () => tell({type, isConnected: false} as never));
+    return network.isOnline();
+  };
+  expect([await isOnline('none'), await isOnline('unknown')]).toEqual([false, true]);
 });
 
 test('a chapter is practised, and the list knows', async () => {
@@ -71,22 +93,24 @@ function roomAround(element: Drawn, side: 'paddingTop' | 'paddingBottom'): numbe
   return (typeof own === 'number' ? own : 0) + (element.parent ? roomAround(element.parent, side) : 0);
 }
 
-test('a header stands below the clock and the camera', async () => {
+test('a page begins below the clock and the camera, and ends above the phone\'s own bar', async () => {
   await start();
-  await open('UserInfoDetail');
-  expect(roomAround(await screen.findByText('个人中心'), 'paddingTop')).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 50 : 42);
+  await open('UserStudyingCourse');
+  expect(roomAround(await screen.findByText('在学的课程'), 'paddingTop')).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 50 : 42);
+  expect(roomAround(await screen.findByText(/^查看所有课程/), 'paddingBottom')).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 34 : 48);
 });
 
-test('what is written in stands above the keyboard, also where that shrinks the window', async () => {
-  const KEYBOARD = 300;
-  const top = phone.height - KEYBOARD;
-  const move = (names: string[], height: number) =>
-    act(async () => names.forEach((name) => DeviceEventEmitter.emit(name, {endCoordinates: {screenX: 0, screenY: phone.height - height, width: phone.width, height}})));
-  const appEndsAt = (height: number) =>
-    (View as unknown as {prototype: {measure: jest.Mock}}).prototype.measure.mockImplementation(
-      (tell: (...box: number[]) => void) => tell(0, 0, phone.width, height, 0, 0),
-    );
+const KEYBOARD = 300;
+const keyboard = (names: string[], height: number) =>
+  act(async () => names.forEach((name) => DeviceEventEmitter.emit(name, {endCoordinates: {screenX: 0, screenY: phone.height - height, width: phone.width, height}})));
+const showKeyboard = () => keyboard(['keyboardWillShow', 'keyboardDidShow'], KEYBOARD);
+const hideKeyboard = () => keyboard(['keyboardWillHide', 'keyboardDidHide'], 0);
 
+type Tell = (x: number, y: number, width: number, height: number, left: number, top: number) => void;
+const measured = (top: number, height: number) => (tell: Tell) => tell(0, 0, phone.width, height, 0, top);
+const appEndsAt = (height: number) => (View as unknown as {prototype: {measure: jest.Mock}}).prototype.measure.mockImplementation(measured(0, height));
+
+test('what is written in stands above the keyboard, also where that shrinks the window', async () => {
   await start();
   await open('MessageCenter');
   await userEvent.press((await screen.findAllByText('回复')).at(-1)!);
@@ -94,16 +118,39 @@ test('what is written in stands above the keyboard, also where that shrinks the 
   const before = roomAround(send, 'paddingBottom');
 
   appEndsAt(phone.height);
-  await move(['keyboardWillShow', 'keyboardDidShow'], KEYBOARD);
+  await showKeyboard();
   expect(roomAround(send, 'paddingBottom') - before).toBe(KEYBOARD);
-  await move(['keyboardWillHide', 'keyboardDidHide'], 0);
+  await hideKeyboard();
   expect(roomAround(send, 'paddingBottom')).toBe(before);
   if (Platform.OS === 'ios') return;
 
-  appEndsAt(top);
-  await move(['keyboardDidShow'], KEYBOARD);
+  appEndsAt(phone.height - KEYBOARD);
+  await showKeyboard();
   expect(roomAround(send, 'paddingBottom')).toBe(before);
-  await move(['keyboardDidHide'], 0);
+  await hideKeyboard();
+});
+
+test('the button at a page\'s foot stands above the keyboard, and on an iPhone the field in use above the button', async () => {
+  appEndsAt(phone.height);
+  await start();
+  await open('EditAddress');
+  const save = await screen.findByText('保存');
+  const before = roomAround(save, 'paddingBottom');
+  await showKeyboard();
+  expect(roomAround(save, 'paddingBottom')).toBeGreaterThanOrEqual(KEYBOARD);
+  expect(roomAround(save, 'paddingBottom')).toBeLessThanOrEqual(KEYBOARD + before);
+
+  if (Platform.OS === 'ios') {
+    const scroller = (ScrollView as unknown as {prototype: Record<string, jest.Mock>}).prototype;
+    scroller.getInnerViewRef!.mockReturnValue({});
+    scroller.getNativeScrollRef!.mockReturnValue({measure: measured(94, 400)});
+    const field = {measure: measured(520, 96), measureLayout: (_: unknown, tell: Tell) => tell(0, 426, 0, 0, 0, 0)};
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+    await fireEvent(screen.getByLabelText('详细地址'), 'layout');
+    await waitFor(() => expect(scroller.scrollTo).toHaveBeenCalledWith({y: 426 + 96 + 12 - 400}));
+  }
+  await hideKeyboard();
+  expect(roomAround(save, 'paddingBottom')).toBe(before);
 });
 
 test('the way back closes the screen in front, and leaves what is open beneath', async () => {

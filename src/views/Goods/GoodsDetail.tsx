@@ -94,7 +94,7 @@ function Product({goodId, productId, product}: ProductProps) {
   const choose = () => (attributes.length ? choice.current?.showWithInitGood() : void orderGoods([goodId]));
 
   return (
-    <Page isFixed title={TITLE} action={<ShareButton onPress={() => share.current?.showOrDismiss(true)} />}>
+    <Page isFixed title={TITLE} action={<ShareButton onPress={() => share.current?.showOrDismiss(true)} />} style={{paddingBottom: 0}}>
       <Animated.ScrollView style={styles.page} stickyHeaderIndices={[1]} bounces={false} scrollEventThrottle={16} onScroll={onScroll}>
         <View onLayout={({nativeEvent}) => setMediaHeight(nativeEvent.layout.height)}>
           <GoodSwiper videoUrl={info.headVideoUrl} imageArr={info.picture ?? []} />

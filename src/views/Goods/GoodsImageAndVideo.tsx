@@ -1,5 +1,6 @@
 import {useRef, useState, type ReactNode} from 'react';
 import {Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ResumableZoom, type ResumableZoomRefType} from 'react-native-zoom-toolkit';
 
 import Icon from '../../components/Icon';
@@ -51,6 +52,7 @@ function GoodVideoPage({url}: {url: string}) {
 }
 
 function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; initPage: number}) {
+  const {bottom} = useSafeAreaInsets();
   const {width, height} = useWindowDimensions();
   const [page, setPage] = useState(Math.min(initPage, Math.max(imageArray.length - 1, 0)));
   const [isEnlarged, setEnlarged] = useState(false);
@@ -69,7 +71,7 @@ function GoodImagePage({imageArray, initPage}: {imageArray: readonly string[]; i
           </View>
         )}
       />
-      {imageArray.length > 0 && <Text style={styles.counter}>{`${page + 1}/${imageArray.length}`}</Text>}
+      {imageArray.length > 0 && <Text style={[styles.counter, {bottom: 40 + bottom}]}>{`${page + 1}/${imageArray.length}`}</Text>}
     </View>
   );
 }
@@ -105,5 +107,5 @@ const styles = StyleSheet.create({
   shown: {backgroundColor: 'white'},
   film: {flex: 1, justifyContent: 'center'},
   picture: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  counter: {position: 'absolute', right: 20, bottom: 40, fontSize: 15, color: 'white'},
+  counter: {position: 'absolute', right: 20, fontSize: 15, color: 'white'},
 });

@@ -14,7 +14,6 @@ import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
 import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
-import {isIphoneX} from '../../utils/device/deviceUtils';
 import {useAppEvent} from '../../utils/events';
 import {Toast} from '../../utils/Toast';
 import {applyChecked, recount} from './tasks/groups';
@@ -126,7 +125,7 @@ const inPlace = (changed: UnCheckTaskSection['taskCombinationList'], {taskCombin
 const useStyles = createStyles({
   count: {paddingRight: 16, fontSize: 14, fontWeight: '500', color: shades.text},
   whole: {flexGrow: 1},
-  list: {paddingBottom: isIphoneX() ? 49 : 15},
+  list: {paddingBottom: 15},
   head: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 50, marginBottom: 10, paddingHorizontal: 15, backgroundColor: shades.surface},
   calendar: {width: 24, height: 24},
   date: {fontSize: 18, fontWeight: '500', color: shades.text},

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Boundary} from '../../components/Boundary';
 import {createStyles, shade} from '../../components/createStyles';
@@ -23,6 +24,7 @@ import {useContinuedPractice, useTikuHome, useWayToStudy} from './home/useTikuHo
 /** The student's home in the question bank. */
 export default function Tiku() {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const params = useParams<'Tiku'>();
   const home = useTikuHome(params);
   useContinuedPractice(params);
@@ -61,7 +63,7 @@ export default function Tiku() {
         onYears={editions.length > 1 ? () => setChoosingYear(true) : undefined}
       />
       <View style={styles.body}>
-        <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={{paddingBottom: 20 + (hasTrialBar ? 0 : bottom)}}>
           {sections.map((Section, place) => (
             <Boundary key={place} of={info}>
               <Section {...shown} />
@@ -93,5 +95,4 @@ const sections = [ProgressCards, PracticeMenu, TikuTypes, KnowledgePoints];
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shade(isPad ? '#F5F8FF' : '#F6F9FE', '#1F1F1F')},
   body: {flex: 1},
-  content: {paddingBottom: 20},
 });

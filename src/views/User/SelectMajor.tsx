@@ -107,7 +107,7 @@ function useFocusOnOpening() {
 }
 
 const useStyles = createStyles({
-  body: {padding: 16, paddingBottom: 0},
+  body: {paddingTop: 16, paddingHorizontal: 16},
   list: {flex: 1, marginTop: 16},
   caption: {paddingBottom: 10, fontSize: 13, lineHeight: 18, color: shades.quietText},
   row: {justifyContent: 'center', minHeight: 44},

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {Image, ScrollView, Text, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {FieldScroll} from '../../../components/FieldScroll';
 import Icon from '../../../components/Icon';
 import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
@@ -32,10 +33,10 @@ export function JudgementSheet({greeting, dismiss, foot, children}: SheetProps) 
           <Icon type="Ionicons" name="close" style={styles.closeIcon} />
         </Touchable>
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <FieldScroll style={styles.scroll} contentContainerStyle={styles.body}>
         <Text style={styles.greeting}>{greeting}</Text>
         {children}
-      </ScrollView>
+      </FieldScroll>
       {foot && <View style={styles.foot}>{foot}</View>}
     </Mask>
   );

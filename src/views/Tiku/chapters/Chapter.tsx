@@ -34,6 +34,7 @@ export default function Chapter() {
     setCleanUp(false);
     return true;
   };
+  const hasTrialBar = isFreeTrial && !isCleanUp;
 
   return (
     <CleanUpPage
@@ -43,6 +44,7 @@ export default function Chapter() {
       handleCleanUp={setCleanUp}
       hasChoice={hasChoice}
       handleClean={handleClean}
+      style={hasTrialBar ? {paddingBottom: 0} : undefined}
     >
       <View style={styles.chapters}>
         <FlatList
@@ -64,7 +66,7 @@ export default function Chapter() {
           <ContinueBar name={continued.name} onPress={() => navigate('DoQuestion', practiceOf({...continued.practice, subjectID}))} />
         )}
       </View>
-      {isFreeTrial && !isCleanUp && <FreeTrialBar {...trial} clickBuyNow={() => navigate('GoodList', {examId: categoryID || 0})} />}
+      {hasTrialBar && <FreeTrialBar {...trial} clickBuyNow={() => navigate('GoodList', {examId: categoryID || 0})} />}
     </CleanUpPage>
   );
 }

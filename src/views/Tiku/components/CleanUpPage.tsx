@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type ViewStyle} from 'react-native';
 
 import ConfirmModal from '../../../components/ConfirmModal';
 import {HeaderButton} from '../../../components/HeaderButton';
@@ -17,12 +17,14 @@ interface Props {
   hasChoice: boolean;
   /** Answers whether the question may close. */
   handleClean: () => boolean | Promise<boolean>;
+  /** Of the body. */
+  style?: ViewStyle;
   /** Fills the page and scrolls by itself. */
   children: ReactNode;
 }
 
 /** A list whose rows can be opened or, after "清空", chosen to clear what was answered in them. */
-export function CleanUpPage({title, tip, isCleanUp, handleCleanUp, hasChoice, handleClean, children}: Props) {
+export function CleanUpPage({title, tip, isCleanUp, handleCleanUp, hasChoice, handleClean, style, children}: Props) {
   const [isAsking, setAsking] = useState(false);
   const submit = useOnePress(async () => {
     if (await handleClean()) setAsking(false);
@@ -32,6 +34,7 @@ export function CleanUpPage({title, tip, isCleanUp, handleCleanUp, hasChoice, ha
       <Page
         isFixed
         title={title}
+        style={style}
         action={<HeaderButton label={isCleanUp ? '完成' : '清空'} onPress={() => handleCleanUp(!isCleanUp)} />}
         foot={isCleanUp && hasChoice && <WideButton label="确认清空" style={styles.button} onPress={() => setAsking(true)} />}
       >

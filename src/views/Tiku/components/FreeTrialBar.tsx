@@ -1,9 +1,9 @@
 import {Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Button} from '../../../components/Button';
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
-import {isIphoneX} from '../../../utils/device/deviceUtils';
 
 interface Props {
   /** Free questions that the student has answered. */
@@ -16,13 +16,14 @@ interface Props {
 /** The foot of a page whose subject is not bought: how far the trial has come, and the way to buy. */
 export function FreeTrialBar({experienceNumber, freeTrialNumber, clickBuyNow}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, {height: 100 + bottom}]}>
       <Text style={[styles.text, experienceNumber > 0 && styles.begun]}>{progress(experienceNumber, freeTrialNumber)}</Text>
       <Button style={styles.button} onPress={clickBuyNow}>
         <Text style={styles.buy}>如需体验全部功能请点击此处购买</Text>
       </Button>
-      <Image source={finger} style={styles.finger} />
+      <Image source={finger} style={[styles.finger, {bottom: 3 + bottom}]} />
     </View>
   );
 }
@@ -34,11 +35,9 @@ function progress(tried: number, all?: number): string {
 }
 
 const finger = require('../image/finger.png') as number;
-const homeBar = isIphoneX() ? 34 : 0;
 const useStyles = createStyles({
   bar: {
     alignItems: 'center',
-    height: 100 + homeBar,
     paddingHorizontal: 20,
     backgroundColor: shades.surface,
     boxShadow: shade('0 -4px 16px #1B3A7A14', 'none'),
@@ -48,5 +47,5 @@ const useStyles = createStyles({
   /** The finger lies over its right end. */
   button: {width: '100%', height: 48, paddingRight: 34, borderRadius: 24, backgroundColor: shades.accent},
   buy: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
-  finger: {position: 'absolute', right: 24, bottom: 3 + homeBar, width: 46, height: 46, pointerEvents: 'none'},
+  finger: {position: 'absolute', right: 24, width: 46, height: 46, pointerEvents: 'none'},
 });

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {ScrollView, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../components/createStyles';
+import {FieldScroll} from '../../../components/FieldScroll';
 import Icon from '../../../components/Icon';
 import NoScaleTextInput from '../../../components/NoScaleTextInput';
 import {shades} from '../../../components/shades';
@@ -46,7 +47,7 @@ export function StartEvaluationDialog({lesson, questionId, answers, onAnswer, se
   });
   return (
     <EvaluationPanel title="评价" note="为了后续更好给您推荐个性化课程，请对本节课进行点评吧！" dismiss={dismiss}>
-      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets contentContainerStyle={[styles.body, {paddingBottom: 16 + bottom}]}>
+      <FieldScroll contentContainerStyle={[styles.body, {paddingBottom: 16 + bottom}]}>
         {lesson.list.map((point) => (
           <Point key={point.knowledgeId} point={point} answer={answers[point.knowledgeId]} onAnswer={onAnswer} />
         ))}
@@ -68,7 +69,7 @@ export function StartEvaluationDialog({lesson, questionId, answers, onAnswer, se
         <Touchable disabled={!isComplete} style={[styles.submit, !isComplete && styles.pale]} onPress={submit.press}>
           <Text style={styles.submitText}>提交</Text>
         </Touchable>
-      </ScrollView>
+      </FieldScroll>
     </EvaluationPanel>
   );
 }
