@@ -15,6 +15,7 @@ const browserGlobals = `window document navigator location history localStorage 
 
 const ofTheKit = [
   {name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'},
+  {name: 'react-native', importNames: ['StatusBar'], message: 'Take that of utils/device: an iPhone shows no other.'},
   {name: 'react-native', importNames: ['TouchableOpacity'], message: 'Take Touchable: phones keep its role.'},
   {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: phones are to lose the other.'},
 ];

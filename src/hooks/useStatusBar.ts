@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
-import {StatusBar, type StatusBarStyle} from 'react-native';
+import type {StatusBarStyle} from 'react-native';
 
+import {StatusBar} from '../utils/device/StatusBar';
 import {useDarkMode} from './useDarkMode';
 import {useInFront} from './useInFront';
 import {useWebPageClosed} from './useWebPageClosed';
@@ -15,7 +16,8 @@ export function useStatusBar(style?: StatusBarStyle | null): void {
   const wanted = style === undefined ? own : style;
   useEffect(() => {
     if (isFocused && wanted) StatusBar.setBarStyle(wanted);
-  }, [isFocused, wanted]);
+    // A new mode gives the bar its own look at first.
+  }, [isFocused, wanted, own]);
   // Web pages leave the signs in their own colour.
   useWebPageClosed(() => wanted && StatusBar.setBarStyle(wanted), isFocused);
 }

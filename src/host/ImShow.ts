@@ -8,7 +8,7 @@ export interface PushNotificationPayload {
 
 /**
  * The messaging client; it also sends the events of conversations.
- * Without it there is no tab for messages, and on an iPhone films stay upright.
+ * Without it there is no tab for messages.
  */
 export const ImShow = hostModule<{
   login(): Promise<unknown>;

@@ -1,5 +1,4 @@
-import {StatusBar} from 'react-native';
-
+import {StatusBar} from '../utils/device/StatusBar';
 import {openNativeModule} from './nativeCall';
 
 export interface RecordLessonParams {

@@ -1,7 +1,6 @@
-import {StatusBar} from 'react-native';
-
 import {TextViewActivityForXiaoMi, WebServer, WebViewAct} from '../host/webPages';
 import {deviceFacts, isIOS} from '../utils/device/deviceUtils';
+import {StatusBar} from '../utils/device/StatusBar';
 import {appConfig} from '../utils/request/appConfig';
 import {hostOf, isSchools} from '../utils/request/schoolHosts';
 import {loginStore} from '../utils/storage/stores';

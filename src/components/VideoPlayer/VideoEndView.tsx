@@ -1,9 +1,10 @@
-import {Image, StatusBar, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
+import {Image, StyleSheet, Text, View, type ImageSourcePropType} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
 import {practisePoint} from '../../navigation/practisePoint';
 import {isPad, scaleSize, setSpText} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {Button} from '../Button';
 import {shades} from '../shades';
 import Touchable from '../Touchable';
@@ -47,7 +48,7 @@ export function VideoEndView({title, isFullScreen, isShowPractice, onBackAction,
 function PracticeBox({practice, isFullScreen}: {practice: NonNullable<Practice['data']>; isFullScreen: boolean}) {
   const {totalQuestionNum, answeredQuestionNum, knowledgeID, subjectID} = practice;
   const start = () => {
-    StatusBar.setHidden(false, 'slide');
+    StatusBar.setHidden(false);
     orientation.lockToPortrait();
     practisePoint(knowledgeID, subjectID, 'StudyPlayer');
   };

@@ -1,13 +1,14 @@
-import {AppState, StatusBar} from 'react-native';
+import {AppState} from 'react-native';
 
 import {AppSet} from '../../host/AppSet';
 import {ImShow} from '../../host/ImShow';
 import {isIOS, isPad} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {videoBackPlayStore} from '../../utils/storage/stores';
 import type {Player} from './Player';
 
-const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown, 'slide');
+const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown);
 
 /**
  * Turns the phone; the page's layout event then gives the player its new size. An iPhone's host turns it as well, but not

@@ -100,6 +100,18 @@ test('a page begins below the clock and the camera, and ends above the phone\'s 
   expect(roomAround(await screen.findByText(/^查看所有课程/), 'paddingBottom')).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 34 : 48);
 });
 
+test('an iPhone\'s native screens, which it asks, know the look of the status bar', async () => {
+  await start();
+  const {StatusBar} = await import('../../utils/device/StatusBar');
+  const looks = () => new Set(screen.container.queryAll(({type}) => type === 'RNSScreen').map(({props}) => `${props.statusBarStyle} ${props.statusBarHidden}`));
+  await open('Tiku', {subjectID});
+  expect(looks()).toEqual(new Set([Platform.OS === 'ios' ? 'light false' : 'undefined undefined']));
+  await open('Tab');
+  await act(async () => StatusBar.setHidden(true));
+  expect(looks()).toEqual(new Set([Platform.OS === 'ios' ? 'dark true' : 'undefined undefined']));
+  await act(async () => StatusBar.setHidden(false));
+});
+
 const KEYBOARD = 300;
 const keyboard = (names: string[], height: number) =>
   act(async () => names.forEach((name) => DeviceEventEmitter.emit(name, {endCoordinates: {screenX: 0, screenY: phone.height - height, width: phone.width, height}})));

@@ -1,6 +1,6 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
-import {StatusBar, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
@@ -11,6 +11,7 @@ import {AppSet} from '../../host/AppSet';
 import {courseApi} from '../../services/courseApi';
 import {isIOS, isPad} from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {Toast} from '../../utils/Toast';
 import {useOnlyVideo} from './media/useOnlyVideo';
 

@@ -1,7 +1,8 @@
 import '../../utils/dates/dateLocale';
 
 import {QueryClientProvider} from '@tanstack/react-query';
-import {StatusBar, StyleSheet} from 'react-native';
+import {useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
 
 import {GestureRoot} from '../../components/GestureRoot';
 import {KeyboardRoom} from '../../components/KeyboardRoom';
@@ -10,21 +11,26 @@ import {OverlayHost} from '../../components/Overlay/OverlayHost';
 import {queryClient} from '../../hooks/queryClient';
 import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {AppDialogs} from './dialogs/AppDialogs';
+import {NativeScreens} from './NativeScreens';
 import RootNavigator from './RootNavigator';
 import {StartUp} from './StartUp';
 
 export function AppRoot() {
   const isDarkMode = useDarkMode();
   const isLoading = useApp((app) => app.loading);
+  // Before the screens, which may want another.
+  useLayoutEffect(() => StatusBar.setBarStyle(isDarkMode ? 'light-content' : 'dark-content'), [isDarkMode]);
   return (
     <GestureRoot style={styles.root}>
       <QueryClientProvider client={queryClient}>
         <StartUp />
-        <StatusBar barStyle={isDarkMode ? 'light-content' : 'dark-content'} />
         <KeyboardRoom>
           <OverlayHost>
-            <RootNavigator />
+            <NativeScreens>
+              <RootNavigator />
+            </NativeScreens>
             <Loading isVisible={isLoading} />
           </OverlayHost>
         </KeyboardRoom>

@@ -1,11 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Image, Pressable, StatusBar, StyleSheet, Text, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 
 import ImageRes from '../../image/ImageRes';
 import {appApi, type LaunchAdvert} from '../../services/appApi';
 import {isPad} from '../../utils/device/deviceUtils';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {globalFlags} from '../../utils/globalFlags';
 import {harmless} from '../../utils/harmless';
 import {Storage} from '../../utils/storage/Storage';

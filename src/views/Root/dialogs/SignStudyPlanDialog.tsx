@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {Image, StatusBar, StyleSheet} from 'react-native';
+import {useEffect, useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
 
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
@@ -8,6 +8,7 @@ import {useApp} from '../../../hooks/useApp';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import {isIphoneX, isPad} from '../../../utils/device/deviceUtils';
+import {StatusBar} from '../../../utils/device/StatusBar';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {emit} from '../../../utils/events';
 
@@ -29,12 +30,22 @@ export function SignStudyPlanDialog({isReady}: {isReady: boolean}) {
   };
   return (
     <SafeModal visible={isReady && waiting > 0 && !answered} label="签署学习计划协议" animation="fade" style={styles.page}>
-      <StatusBar barStyle="dark-content" />
+      <DarkSigns />
       <Image source={background} resizeMode="contain" style={styles.background} />
       <DialogButton text="跳过" onPress={skip} style={styles.skip} textStyle={styles.skipText} />
       <DialogButton text="立即签署" onPress={sign} style={styles.sign} textStyle={styles.signText} />
     </SafeModal>
   );
+}
+
+/** The dialog's ground is light by night, too. */
+function DarkSigns() {
+  useEffect(() => {
+    const {barStyle} = StatusBar.state;
+    StatusBar.setBarStyle('dark-content');
+    return () => StatusBar.setBarStyle(barStyle);
+  }, []);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
-import {Image, StatusBar, Text, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
@@ -8,6 +8,7 @@ import {useApp} from '../../../hooks/useApp';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {PLMBonusPointMall} from '../../../host/services';
 import {navigate} from '../../../navigation';
+import {StatusBar} from '../../../utils/device/StatusBar';
 import {IntegralIcon} from './IntegralIcon';
 
 const invite = require('../image/invite.png') as number;

@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {Image, Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 
 import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {StatusBar} from '../../../utils/device/StatusBar';
 import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
 

@@ -1,0 +1,2 @@
+/** A browser has none. */
+export {Fragment as NativeScreens} from 'react';
