@@ -22,6 +22,21 @@ function askAgain() {
 }
 network.subscribe(askAgain);
 
+function waitToAsk() {
+  timer ??= setTimeout(() => {
+    pause = LATER_PAUSE;
+    askAgain();
+  }, pause);
+}
+
+/** The school answers again: what is left, or gets lost from now on, need not wait as long as in a dead spot. */
+function askSoon() {
+  pause = FIRST_PAUSE;
+  clearTimeout(timer);
+  timer = undefined;
+  if (waiting.size) waitToAsk();
+}
+
 interface Question<Answer> {
   request: () => Promise<Answer>;
   /** Sent again once the school can be reached, when it can't be now. */
@@ -45,15 +60,12 @@ export async function learn<Answer>({request, action, isForAll}: Question<Answer
     return undefined;
   }
   if ('answer' in outcome) {
-    pause = FIRST_PAUSE;
+    if (pause === LATER_PAUSE) askSoon();
     return outcome;
   }
   if (!mayPass(outcome.failure)) throw outcome.failure;
   waiting.set(action.type, () => put(action));
-  timer ??= setTimeout(() => {
-    pause = LATER_PAUSE;
-    askAgain();
-  }, pause);
+  waitToAsk();
   return undefined;
 }
 
