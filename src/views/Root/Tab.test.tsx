@@ -83,8 +83,9 @@ test('tabs are pressed and chosen from elsewhere; each press is counted', async 
 });
 
 test('a partner\'s student has two tabs, to which all ways to others lead; a tour finds no study icon there', async () => {
-  signInAs(useSchool(), '1003');
+  const school = useSchool();
   const {store} = await renderScreen('Home');
+  signInAs(school, '1003');
   await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
   expect(titles()).toEqual(['学习', '我的']);
 
