@@ -1,5 +1,3 @@
-import {StackActions} from '@react-navigation/native';
-
 import type {UserInfo} from '../models/app/types';
 import {emit} from '../utils/events';
 import {appConfig} from '../utils/request/appConfig';
@@ -7,6 +5,7 @@ import {CookieSet} from '../utils/request/cookies';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
 import type {LoginParams} from '../views/Login/params';
+import {closeScreen} from './closeScreen';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigate, navigateByName, navigationRef} from './navigationRef';
@@ -20,13 +19,13 @@ export async function welcomeStudent(position: 'top' | 'bottom' = 'top'): Promis
   Toast.show({text: '提示：登录成功', position, type: 'success'});
 }
 
-const signInPages: string[] = [Login, Register, ForgetPassword, SMSCodeLogin, PasswordLogin];
+export const signInPages: string[] = [Login, Register, ForgetPassword, SMSCodeLogin, PasswordLogin];
 
 /** Takes the sign-in pages out of the stack, also from under what has opened above them. */
 function closeSignIn() {
   const stack = navigationRef.current?.getRootState()?.routes[0]?.state;
-  for (const {key, name} of stack?.routes ?? []) {
-    if (signInPages.includes(name)) navigationRef.dispatch({...StackActions.pop(), source: key, target: stack?.key});
+  for (const {key = '', name} of stack?.routes ?? []) {
+    if (signInPages.includes(name)) closeScreen(key);
   }
 }
 

@@ -28,25 +28,6 @@ test('after a request a screen leaves or leads on only while it is in front, and
   expect(stack()).toEqual(['Tab', 'UserSetting']);
 });
 
-test('another student finds a screen as new; who renews his own sign-in finds it as he left it', async () => {
-  const school = useSchool();
-  signInAs(school, '1001');
-  const {store} = await renderScreen('EditAddress');
-  await act(async () => store.dispatch({type: 'app/fetchUserInfo'}));
-  const name = () => screen.getByPlaceholderText<HTMLInputElement>('编辑收货人').value;
-  const signIn = async (uid: string) => {
-    await act(async () => store.dispatch({type: 'app/logout'}));
-    const token = signInAs(school, uid);
-    await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token}}));
-    await waitFor(() => expect(screen.getByPlaceholderText('编辑收货人')).toBeVisible());
-  };
-  await userEvent.type(screen.getByPlaceholderText('编辑收货人'), '林小夏');
-  await signIn('1001');
-  expect(name()).toBe('林小夏');
-  await signIn('1002');
-  await waitFor(() => expect(name()).toBe(''));
-});
-
 test('while the school does not say who has signed in, a screen is hidden with its dialogs, but the student can ask again', async () => {
   const school = useSchool();
   signInAs(school, '1001');
@@ -56,7 +37,7 @@ test('while the school does not say who has signed in, a screen is hidden with i
   expect(await screen.findByText('我要注销')).toBeVisible();
   await act(async () => store.dispatch({type: 'app/logout'}));
   const speak = school.reply('/users/info', () => Promise.reject({code: 400, msg: '学员不存在'}));
-  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1002')}}));
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1001')}}));
   expect(screen.getByText('已清楚风险，申请注销')).not.toBeVisible();
   expect(screen.queryByRole('button', {name: '我要注销'})).toBeNull();
   const retry = await screen.findByRole('button', {name: '重试'}, {timeout: 10_000});

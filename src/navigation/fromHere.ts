@@ -1,17 +1,10 @@
-import {StackActions, type NavigationState, type PartialState} from '@react-navigation/native';
+import {StackActions} from '@react-navigation/native';
 
 import type {RouteName, RouteParams} from '../views/routeParams';
+import {stackOf} from './closeScreen';
 import {goWebview} from './goWebview';
 import {goBack, navigate, navigationRef, push} from './navigationRef';
 import {goMainTabWithName} from './tabs';
-
-type State = NavigationState | PartialState<NavigationState>;
-
-/** The stack in which a screen lies; a tab lies in none. */
-function stackOf(screen: string | undefined, state: State | undefined): string | undefined {
-  if (state?.routes.some(({key}) => key === screen)) return state.type === 'stack' ? state.key : undefined;
-  return state?.routes.map((route) => stackOf(screen, route.state)).find(Boolean);
-}
 
 /**
  * Taken before a request, it is the way on after it: while the school answers, a link, a notice or the student himself
@@ -34,7 +27,7 @@ export function fromHere(asked = navigationRef.current?.getCurrentRoute()?.key) 
     goWebview: onlyHere(goWebview),
     /** Puts another screen in the place of the one that asked, also beneath what has opened above it. Above a tab it opens. */
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
-      const target = stackOf(asked, navigationRef.current?.getRootState());
+      const target = stackOf(asked);
       if (target) navigationRef.dispatch({...StackActions.replace(name, params as object | undefined), source: asked, target});
       else if (isHere()) (push as (name: RouteName, params?: object) => void)(name, params as object | undefined);
     },

@@ -1,10 +1,11 @@
-import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
+import {useRoute} from '@react-navigation/native';
 
 import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
 import {ImShow} from '../../host/ImShow';
 import {WeChat} from '../../host/WeChat';
 import {navigationHelper} from '../../navigation';
+import {closeScreen} from '../../navigation/closeScreen';
 import {useAppEvent} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
@@ -15,10 +16,10 @@ import {usePageSignIn} from './usePageSignIn';
 export function useSignIn(isAgreed: () => boolean) {
   const dispatch = useAppDispatch();
   const params = useParams<'Login'>();
-  const close = useClose();
+  const {key} = useRoute();
   const {waitingFor, signIn} = usePageSignIn({welcomeAt: 'bottom', refusalAt: 'center'});
   // The host's own sign-in pages end here, too. Who signs in on this one is led on by it.
-  useAppEvent('Login', () => waitingFor || close());
+  useAppEvent('Login', () => waitingFor || closeScreen(key));
 
   async function login(attempt: () => Promise<unknown>) {
     if (isAgreed() && (await signIn(attempt))) await ImShow.login?.().catch(harmless);
@@ -43,16 +44,4 @@ export function useSignIn(isAgreed: () => boolean) {
   }
 
   return {waitingFor, login, weChatLogin, touristLogin, oneKeyLogin: () => navigationHelper.goLogin(params)};
-}
-
-/** Takes this screen out of the stack once, even from under one that has opened above it. */
-function useClose() {
-  const navigation = useNavigation();
-  const {key} = useRoute();
-  return () => {
-    const stack = navigation.getState();
-    if (stack?.routes.some((route) => route.key === key)) {
-      navigation.dispatch({...StackActions.pop(), source: key, target: stack.key});
-    }
-  };
 }

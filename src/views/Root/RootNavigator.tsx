@@ -3,14 +3,14 @@ import {createStackNavigator, type StackNavigationOptions} from '@react-navigati
 import {lazy, useEffect, type ReactElement} from 'react';
 
 import {ScreenBoundary} from '../../components/ScreenBoundary';
-import {StudentScreen} from '../../components/StudentScreen';
+import {StudentPage} from '../../components/StudentScreen';
 import {useBackKey} from '../../hooks/useBackKey';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {signInPages} from '../../navigation/afterSignIn';
 import {isReadyRef, navigationRef} from '../../navigation/navigationRef';
 import type {RouteEntry} from '../../navigation/routes';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {emit} from '../../utils/events';
-import {loginRoutes} from '../Login/routes';
 import {routerConfig} from '../routerConfig';
 import {cardStyle, headerLook, screenOptions} from './headerOptions';
 import LaunchScreen from './LaunchScreen';
@@ -31,9 +31,9 @@ const noParams = {};
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 /** Signing in changes the student beneath its own screens, and each tab sees to itself. */
-const sharedScreens = new Set(['Tab', ...Object.keys(loginRoutes)]);
+const sharedScreens = new Set(['Tab', ...signInPages]);
 const ofStudent = ({children, route}: {children: ReactElement; route: {name: string}}) =>
-  sharedScreens.has(route.name) ? inBoundary({children}) : <StudentScreen>{children}</StudentScreen>;
+  sharedScreens.has(route.name) ? inBoundary({children}) : <StudentPage>{children}</StudentPage>;
 
 function optionsOf({title, needDark = false, gestureEnabled = true}: RouteEntry, isDark: boolean) {
   return ({route}: {route: {params?: object}}): StackNavigationOptions => ({

@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type ReactElement} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
-import {StudentScreen} from '../../components/StudentScreen';
+import {StudentTab} from '../../components/StudentScreen';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
@@ -39,7 +39,7 @@ const partnerTabs: TabEntry[] = [
   {...user, name: 'QELTAUser', screen: lazy(() => import('../User/QELTAUser'))},
 ];
 
-const ofStudent = ({children}: {children: ReactElement}) => <StudentScreen>{children}</StudentScreen>;
+const ofStudent = ({children}: {children: ReactElement}) => <StudentTab>{children}</StudentTab>;
 
 function useTabs(): TabEntry[] {
   const isPartner = useApp((app) => app.user.isQELTA);

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {GOODS, PAPER, SUBJECT} from '../../../../school/data/ids';
+import {PAPER, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
@@ -95,7 +95,7 @@ test('a reminder that comes during the hand-in keeps out of the report\'s way', 
   expect(screen.queryByText('您可以进行学习计划打卡！')).toBeNull();
 });
 
-test('other params, or another student, under the open screen are another opening', async () => {
+test('other params under the open screen are another opening, and another student finds none', async () => {
   const school = openSchool();
   const {store} = await renderScreen('DoQuestion', paper);
   await screen.findByRole('timer');
@@ -106,11 +106,10 @@ test('other params, or another student, under the open screen are another openin
   const count = (request: string) => school.asked.filter((each) => each === request).length;
   const lists = () => count('GET /api/v1/chapters/923904/questions');
   expect(lists()).toBe(1);
-  school.state.purchases.push({uid: '1002', goodsID: GOODS.juniorClass, time: ''});
   signInAs(school, '1002');
   await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
-  await waitFor(() => expect(lists()).toBe(2));
-  // What one student wanted cleared is not the other's wish.
+  await waitFor(() => expect(opened()).toBe('Home'));
+  expect(lists()).toBe(1);
   expect(count('POST /api/v1/question/chapters/clean')).toBe(1);
 });
 
