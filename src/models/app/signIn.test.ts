@@ -71,6 +71,25 @@ describe('signing in', () => {
     expect([stored('QELTAOEM'), app().user]).toMatchObject(['', {uid: '', isQELTA: false}]);
   });
 
+  test('over another student leaves neither his conversations with their badge nor the subject that he looked at', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    signInAs(school, '1002');
+    await dispatch({type: 'app/fetchUserInfo'});
+    dispatch({type: 'app/setImIcon', payload: true});
+    dispatch({type: 'app/setConversationList', payload: [{type: 'C2C', userID: 5, timestamp: 1, unreadCount: 3, showName: '', lastMessageStr: ''}]});
+    dispatch({type: 'app/setUnreadNum', payload: 3});
+    dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID: 9}});
+    dispatch({type: 'app/MODIFY_ACCESS', payload: {access: 0}});
+    const badge = jest.fn();
+    const listener = listen('conversationUnreadNum', badge);
+    await dispatch({type: 'app/accountLogin', payload: {username: mobile, password: 'pelimor123'}});
+    listener.remove();
+    // The tab stays: his own list is on its way there.
+    expect(app()).toMatchObject({hasImIcon: true, conversationList: [], unreadNum: 0, subjectID: -1, access: -1});
+    expect(badge).toHaveBeenLastCalledWith({num: 0});
+  });
+
   test('a visitor takes the token of the host, and binding a phone keeps the token', async () => {
     const school = useSchool();
     const {dispatch, app} = openStore();

@@ -15,13 +15,13 @@ import {Toast} from '../../utils/Toast';
 import type {EffectsOf, EffectTools, SignInAnswer} from './actions';
 import {clearMessaging} from './clearMessaging';
 import {learn} from './learn';
-import {defaultUser} from './state';
+import {defaultUser, nothingOfStudent} from './state';
 
 function forgetStudent(put: EffectTools['put']) {
   loginStore.removeUid();
   put({type: 'app/SET_USER_INFO', payload: defaultUser()});
-  put({type: 'app/SET_STUDY_PLAN_STATUS', payload: {studyPlanStatus: 0, studyPlanAppendStatus: 0, unAgreedArticleList: []}});
-  put({type: 'app/SIGN_INFO', payload: []});
+  put({type: 'app/updateState', payload: {...nothingOfStudent(), signInfo: []}});
+  emit('conversationUnreadNum', {num: 0});
 }
 
 /** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */

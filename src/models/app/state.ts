@@ -33,6 +33,25 @@ export const defaultUser = (): UserInfo => ({
   isQELTA: false,
 });
 
+/** All else that the state knows of a student alone: the one after him begins with this. */
+export const nothingOfStudent = () => ({
+  /** 0: no study plan. */
+  studyPlanStatus: 0,
+  studyPlanAppendStatus: 0,
+  unAgreedArticleList: [] as AgreementArticle[],
+  conversationList: [] as ConversationEntry[],
+  userStatusList: [] as UserStatus[],
+  partList: [] as ImPartEntry[],
+  teachersToDoCount: 0,
+  studentsQuestions: 0,
+  unreadNum: 0,
+  imUserInfo: '' as ImUserInfo | '',
+  /** The current question-bank subject; -1 none. */
+  subjectID: -1,
+  /** 0 not bought, -1 not known yet. */
+  access: -1,
+});
+
 const defaultOem: OemInfo = {
   train_name: '',
   train_code: '',
@@ -54,10 +73,6 @@ export const initialState = {
   loading: false,
   isDarkMode: getDarkMode(),
   retryFunction: (() => undefined) as () => unknown,
-  /** 0: no study plan. */
-  studyPlanStatus: 0,
-  studyPlanAppendStatus: 0,
-  unAgreedArticleList: [] as AgreementArticle[],
   hasNetwork: true,
   isAutoChangeDarkMode: true,
   login: false,
@@ -70,19 +85,9 @@ export const initialState = {
   /** The dialog queue: which dialog may show now, and who waits. */
   showDialogObj: {} as Partial<Record<DialogName, boolean>>,
   nowShowDialogListName: [] as DialogName[],
-  conversationList: [] as ConversationEntry[],
-  userStatusList: [] as UserStatus[],
-  partList: [] as ImPartEntry[],
-  teachersToDoCount: 0,
-  studentsQuestions: 0,
-  unreadNum: 0,
-  imUserInfo: '' as ImUserInfo | '',
   oem: defaultOem,
   user: defaultUser(),
-  /** The current question-bank subject; -1 none. */
-  subjectID: -1,
-  /** 0 not bought, -1 not known yet. */
-  access: -1,
+  ...nothingOfStudent(),
   isShowUpdateTikuDialog: false,
   tryItNowNoAction: false,
   categoryIDFromStudy: -1,
