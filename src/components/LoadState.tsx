@@ -1,11 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useApp} from '../hooks/useApp';
 import type {Failure} from '../hooks/useFailure';
+import {goLogin} from '../navigation/signInGate';
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
+import {isSignedOut} from '../utils/request/mayPass';
 import EmptyTip from './EmptyTip';
 import {Page} from './Page';
 import {PageLoading} from './PageLoading';
+import {UnLogin} from './UnLogin';
 import {WideButton} from './WideButton';
 
 interface Props {
@@ -19,8 +23,8 @@ interface Props {
 }
 
 /**
- * Stands where a read of `useRequest` has brought nothing to show: it is on its way, it failed and can be tried again,
- * or there is nothing.
+ * Stands where a read of `useRequest` has brought nothing to show: it is on its way, it needs a sign-in, it failed and
+ * can be tried again, or there is nothing.
  *
  *     if (!film.data) return <LoadState {...film} title="帮助视频" />;
  */
@@ -34,8 +38,10 @@ export function LoadState({title, ...read}: Props) {
 }
 
 function State({loading, error, reload, children = <EmptyTip text="暂无数据" />}: Omit<Props, 'title'>) {
+  const isSignedIn = useApp((app) => app.login);
   if (loading) return <PageLoading />;
   if (!error) return children;
+  if (isSignedOut(error) && !isSignedIn) return <UnLogin gotoLogin={() => goLogin()} />;
   return (
     <View style={styles.failed}>
       <View>

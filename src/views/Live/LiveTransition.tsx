@@ -17,7 +17,6 @@ import {liveTransitionApi} from '../../services/liveTransitionApi';
 import {readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {isIphoneX} from '../../utils/device/deviceUtils';
-import {useAppEvent} from '../../utils/events';
 import {appConfig} from '../../utils/request/appConfig';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
@@ -41,8 +40,6 @@ export default function LiveTransition() {
     [mediaId],
     {enabled: mediaId > 0},
   );
-  // Another student may have other rights.
-  useAppEvent('Login', read.reload);
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);

@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import {start} from './start';
 import {accessTo} from './start/appAccess';
+import {useReadsAnew} from './useReadsAnew';
 
 /**
  * Draws nothing. It stands first in the root, so that it listens before any screen speaks,
@@ -11,5 +12,6 @@ import {accessTo} from './start/appAccess';
 export function StartUp() {
   const store = useStore();
   useEffect(() => start(accessTo(store)), [store]);
+  useReadsAnew();
   return null;
 }

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
@@ -10,24 +10,21 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import StarRating from '../../components/StarRating';
 import {eduApi, type EvaluateContentItem} from '../../services/eduApi';
-import {useStore} from '../../utils/Store';
 import {EvaluationDetailModal} from './review/EvaluationDetailModal';
 import {EvaluationKind} from './review/EvaluationKind';
 import {givenAt, pointsText} from './review/evaluations';
 import {LoadMore} from './review/LoadMore';
-import {MorePages} from './review/MorePages';
+import {useMorePages} from './review/useMorePages';
 
 /** What the student said of lessons and explanations. */
 export default function MyEvaluation() {
   const styles = useStyles();
-  const [list] = useState(() => new MorePages((page) => eduApi.getEvaluateContentList({page, pageSize: 20})));
-  const {rows, count, ...read} = useStore(list, (state) => state);
+  const {rows, count, ...read} = useMorePages((page) => eduApi.getEvaluateContentList({page, pageSize: 20}));
   const [selected, select] = useState<EvaluateContentItem>();
-  useEffect(() => void list.more(), [list]);
   return (
     <Page title="我的评价">
       {!rows.length && (
-        <LoadState {...read} reload={list.more}>
+        <LoadState {...read}>
           <EmptyTip text="我的评价列表为空" />
         </LoadState>
       )}
@@ -36,7 +33,7 @@ export default function MyEvaluation() {
           <EvaluationCard item={item} onPress={() => select(item)} />
         </Boundary>
       ))}
-      {rows.length < count ? <LoadMore onPress={list.more} /> : !read.loading && !read.error && <Text style={styles.end}>已经到底了</Text>}
+      {rows.length < count ? <LoadMore onPress={read.reload} /> : !read.loading && !read.error && <Text style={styles.end}>已经到底了</Text>}
       <EvaluationDetailModal selectedItem={selected} dismiss={() => select(undefined)} />
     </Page>
   );

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
@@ -16,9 +16,8 @@ import {useRequest} from '../../hooks/useRequest';
 import {AppSet, CacheMode} from '../../host/AppSet';
 import {checkLogin} from '../../navigation';
 import {eduApi, type WeeklyReview} from '../../services/eduApi';
-import {useStore} from '../../utils/Store';
 import {LoadMore} from './review/LoadMore';
-import {MorePages} from './review/MorePages';
+import {useMorePages} from './review/useMorePages';
 
 const WEEK = 1;
 const ALL = -1;
@@ -52,12 +51,10 @@ const NoReviews = () => <EmptyTip text="本周暂无复习内容" note="下周�
 
 function Reviews({category}: {category: number}) {
   const styles = useStyles();
-  const [list] = useState(() => new MorePages((page) => eduApi.getUserReviewList({page, page_size: 20, cat_id: category})));
-  const {rows, count, ...read} = useStore(list, (state) => state);
-  useEffect(() => void list.more(), [list]);
+  const {rows, count, ...read} = useMorePages((page) => eduApi.getUserReviewList({page, page_size: 20, cat_id: category}));
   if (!rows.length) {
     return (
-      <LoadState {...read} reload={list.more}>
+      <LoadState {...read}>
         <NoReviews />
       </LoadState>
     );
@@ -69,7 +66,7 @@ function Reviews({category}: {category: number}) {
           <ReviewCard review={review} />
         </Boundary>
       ))}
-      {rows.length < count && <LoadMore onPress={list.more} />}
+      {rows.length < count && <LoadMore onPress={read.reload} />}
     </ScrollView>
   );
 }

@@ -5,7 +5,6 @@ import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {busy, signInAs, useSchool} from '../../testing/school';
-import {emit} from '../../utils/events';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
 
@@ -83,11 +82,11 @@ test('lessons of one kind never stand in for those of another that did not come'
 test('who signs in on the page of a live finds its handout there', async () => {
   const school = useSchool();
   const forStudents = school.reply('/courseWare', () => Promise.reject({code: 401, msg: '请先登录'}));
-  await renderScreen('LiveTransition', {item: {mediaId: LIVE.running, lessonId: 7}});
+  const {store} = await renderScreen('LiveTransition', {item: {mediaId: LIVE.running, lessonId: 7}});
   expect(await screen.findByText('适用人群')).toBeVisible();
   forStudents();
   school.reply('/courseWare', {fileName: '第一讲.pdf', fileSize: 1, fileUrl: ''});
-  act(() => emit('Login', '1001'));
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1001')}}));
   expect(await screen.findByText('第一讲.pdf')).toBeVisible();
 });
 

@@ -17,7 +17,6 @@ import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
 import {checkLogin, navigationHelper} from '../../navigation';
 import {shareQuestionApi} from '../../services/shareQuestionApi';
-import {useAppEvent} from '../../utils/events';
 import {appConfig} from '../../utils/request/appConfig';
 import {getUserName} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
@@ -33,7 +32,6 @@ export default function TiKuShare() {
   const [select, setSelect] = useState<number>();
   const [shared, setShared] = useState({receiveId: 0, receiveTitle: ''});
   const sheet = useRef<ShareDialogRef>(null);
-  useAppEvent('Login', banks.reload);
   const warnOfId = useEffectEvent(() => id || Toast.show({text: '参数错误'}));
   useEffect(() => void warnOfId(), []);
 

@@ -18,7 +18,6 @@ import {courseWareApi} from '../../../services/courseWareApi';
 import {eduApi} from '../../../services/eduApi';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
-import {useAppEvent} from '../../../utils/events';
 import {appConfig} from '../../../utils/request/appConfig';
 import {sizeFormat} from '../../../utils/texts/texts';
 
@@ -33,7 +32,6 @@ interface Props {
 export function LiveFacts({live, mediaId, lessonId}: Props) {
   const styles = useStyles();
   const points = useRequest(() => eduApi.list({resourceID: mediaId, type: 1}), [mediaId], {quiet: true});
-  useAppEvent('Login', points.reload);
   return (
     <View style={styles.sections}>
       <Section title="授课老师">
@@ -110,8 +108,6 @@ function Handout({live, mediaId, lessonId}: Props) {
     [lessonId, mediaId],
     {quiet: true},
   );
-  // What a visitor isn't told of, a student may read.
-  useAppEvent('Login', file.reload);
   const {press} = useOnePress(async () => {
     const here = fromHere();
     const isOpenToAll = Boolean(live.flag) && !live.needLogin;

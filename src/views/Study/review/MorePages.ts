@@ -2,7 +2,7 @@ import {orNone, type Failure} from '../../../hooks/useFailure';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 
-interface Page<Row> {
+export interface Page<Row> {
   list?: Row[];
   count: number;
 }
