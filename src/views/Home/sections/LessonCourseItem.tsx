@@ -2,6 +2,7 @@ import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import {useApp} from '../../../hooks/useApp';
 import {enterRecordLesson} from '../../../navigation';
 import type {FreeLessonCourse} from '../../../services/freeLessonApi';
 import {CourseRow} from '../../../shared/courses/CourseRow';
@@ -19,7 +20,9 @@ const shortened = (title = '') => `${title.slice(0, LONGEST)}${isPad && title.le
 /** A recorded course whose free lesson everybody may watch, and how far the student has come. */
 export function LessonCourseItem({item, clickFunc}: Props) {
   const styles = useStyles();
-  const lastTime = item.lastLearnLesson?.lastWatchTime;
+  const isSignedIn = useApp((app) => app.login);
+  // The list may still be the one that was read for the student who has left.
+  const lastTime = isSignedIn && item.lastLearnLesson?.lastWatchTime;
   return (
     <CourseRow
       title={shortened(item.title)}

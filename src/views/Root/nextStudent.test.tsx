@@ -1,0 +1,64 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+
+import {LIVE} from '../../../school/data/ids';
+import {navigate} from '../../navigation';
+import {navigationRef} from '../../navigation/navigationRef';
+import {goMainTabWithName} from '../../navigation/tabs';
+import {renderScreen} from '../../testing/renderScreen';
+import {signInAs, useSchool} from '../../testing/school';
+
+const address = {id: 7, name: '林小夏', mobile: '13800000001', province: '上海市', city: '上海市', district: '徐汇区', detail: '番禺路 1 号'};
+const receiver = () => screen.findByPlaceholderText<HTMLInputElement>('编辑收货人');
+const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);
+/** What the tabs show of student 1001 alone: how far he is with a course, and which live he has reserved. */
+const marks = () => [screen.queryAllByText(/^学习到/), screen.queryAllByRole('button', {name: '已预约', hidden: true})].map(({length}) => length > 0);
+
+const openSchool = () => useSchool(({reservations}) => void reservations.add(`1001 ${LIVE.free}`));
+
+async function signIn(uid: string) {
+  fireEvent.click(await screen.findByRole('checkbox'));
+  fireEvent.change(screen.getByLabelText('请输入账号'), {target: {value: `1380000000${uid.at(-1)}`}});
+  fireEvent.change(screen.getByLabelText('请输入密码'), {target: {value: 'pelimor123'}});
+  fireEvent.keyDown(screen.getByLabelText('请输入密码'), {key: 'Enter'});
+  await waitFor(() => expect(stack()).not.toContain('Login'));
+}
+
+const bothPages = ['Tab', 'EditAddress', 'MyStudyCenter'];
+test.each([
+  {who: 'a student who renews his expired sign-in', first: '1001', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true]},
+  {who: 'another student', first: '1001', next: '1002', pages: ['Tab'], kept: [], has: [false, false]},
+  {who: 'a visitor', first: '', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true]},
+])('$who finds his own pages and tabs, with what the school refused before', async ({first, next, pages, kept, has}) => {
+  const school = openSchool();
+  if (first) signInAs(school, first);
+  await renderScreen('Home');
+  await waitFor(() => expect(marks()).toEqual([first !== '', first !== '']));
+  await act(async () => navigate('EditAddress', first ? {data: address} : undefined));
+  fireEvent.change(await receiver(), {target: {value: '林夏'}});
+
+  school.state.tokens = {};
+  await act(async () => navigate('MyStudyCenter'));
+  await screen.findByText('登录后可享受更多服务~');
+  expect(marks()).toEqual([false, false]);
+  fireEvent.click(screen.getAllByText('立即登录').at(-1)!);
+  await signIn(next);
+  expect(stack()).toEqual(pages);
+  expect(screen.queryAllByPlaceholderText<HTMLInputElement>('编辑收货人').map(({value}) => value)).toEqual(kept);
+  if (pages === bothPages) expect((await screen.findAllByText('录播课'))[0]).toBeVisible();
+  await act(async () => goMainTabWithName('Home'));
+  await waitFor(() => expect(marks()).toEqual(has));
+});
+
+test('a page that another student asked for opens anew, although the one before him has left it open', async () => {
+  signInAs(openSchool(), '1001');
+  const {store} = await renderScreen('EditAddress', {data: address});
+  await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1001'}}));
+  expect(await receiver()).toHaveValue('林小夏');
+  await act(async () => store.dispatch({type: 'app/logout'}));
+  // Whatever opens above it meanwhile may have been handed something by it.
+  await act(async () => navigate('ModifyUserField', {field: 'realname', value: '林小夏'}));
+  await act(async () => navigate('Login', {routeName: 'EditAddress'}));
+  await signIn('1002');
+  await waitFor(() => expect(stack()).toEqual(['Tab', 'EditAddress']));
+  expect(await receiver()).toHaveValue('');
+});
