@@ -9,7 +9,7 @@ test('the day\'s ten questions are answered, the result is read and kept as a pi
   // Nine of them were answered in the bus.
   const paper = dailyPaper(dailyPaperID(SUBJECT.accounting, timeText()));
   const answers = new Map(questionsOn(paper).slice(1).map((question) => [question.id, JSON.stringify(sampleAnswer(question, true))]));
-  school.state.bank.attempts.push({id: 1, uid: '1001', paperID: paper.id, remainTime: 3000, lastPosition: 0, answers, token: 'token-1001'});
+  school.state.bank.attempts.push({id: 1, uid: '1001', paperID: paper.id, remainTime: 3000, lastPosition: 0, answers, device: 'another'});
 
   const page = await openApp({student: '1001', link: pageLink('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'})});
   await expect(page.getByText('初级会计·初级会计实务')).toBeVisible();

@@ -60,7 +60,7 @@ test('a paper is sat with all its question types, handed in once, and its report
 });
 
 test('a paper is found again as it was left, after a reload too', async ({openApp, school}) => {
-  school.state.bank.attempts.push({id: 1, uid: '1001', paperID: PAPER.mockExam, remainTime: 3000, lastPosition: 0, answers: new Map(), token: 'token-1001'});
+  school.state.bank.attempts.push({id: 1, uid: '1001', paperID: PAPER.mockExam, remainTime: 3000, lastPosition: 0, answers: new Map(), device: 'another'});
   const page = await openApp({student: '1001', link: sat});
   await page.getByRole('radio').first().click();
   await isAt(page, 2);
@@ -123,8 +123,8 @@ test('a second device takes the paper over, and the first can take it back', asy
   await page.getByRole('radio').first().click();
   await isAt(page, 2);
   await tool(page, '计算器').click();
-  school.state.tokens.tablet = '1001';
-  await fetch(`${school.address}/api/v1/examMock/${PAPER.mockExam}/info`, {headers: {'x-token': 'tablet'}});
+  const tablet = {'x-token': 'token-1001', 'app-info': '{"uuid":"tablet"}'};
+  await fetch(`${school.address}/api/v1/examMock/${PAPER.mockExam}/info`, {headers: tablet});
 
   await expect(page.getByText('检测到其它设备答题')).toBeVisible();
   await page.getByText('切换至此设备答题').click();

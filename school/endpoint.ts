@@ -7,6 +7,8 @@ export interface Asked {
   /** The student whose token came with the request. */
   student: Student | undefined;
   token: string;
+  /** The id of the phone or tablet; "" for one that names none. */
+  device: string;
   query: Record<string, string>;
   /** JSON or form fields. */
   body: Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any -- each endpoint knows its own

@@ -28,7 +28,7 @@ export async function openSchool({port = 0, prepare}: {port?: number; prepare?: 
     const started: ServerType = serve({fetch: school.server.fetch, port}, () => resolve(started));
     started.once('error', reject);
   });
-  const endWatch = watchPapers(server, school.state.bank);
+  const endWatch = watchPapers(server, school.state);
   return {
     ...school,
     address: `http://localhost:${(server.address() as AddressInfo).port}`,

@@ -1,5 +1,6 @@
 import {examTempApi} from '../src/services/examTempApi';
 import {questionDayApi} from '../src/services/questionDayApi';
+import type {ExamPaper} from '../src/services/questionRecords';
 import {tikuApi} from '../src/services/tikuApi';
 import {signInAs, useSchool} from '../src/testing/school';
 import {questionsOn} from './bank/attempts';
@@ -15,22 +16,23 @@ test('A paper that was left goes on where it stood; a second device takes it ove
   const school = useSchool();
   signInAs(school, '1001');
   const heard: string[] = [];
-  school.state.bank.watchers.set('token-1001', new Set([(message) => heard.push(message)]));
-
   const examTempID = (await tikuApi.mockExamInfo({id: paper.id})).examTempInfo!.id!;
+  school.state.bank.watchers.set(`1001 ${school.state.bank.attempts.at(-1)!.device}`, new Set([(message) => heard.push(message)]));
   const second = questionsOn(paper)[1]!;
   const snapshot = {questionID: second.id, examTempID, answer: '[{"id":1,"checked":1}]', isCorrect: 0, remainTime: 5000} as const;
+  // A renewed sign-in makes no other device.
+  school.state.tokens.renewed = '1001';
+  localStorage.setItem('X-TOKEN', 'renewed');
   await examTempApi.addExamTempRecord(snapshot);
   expect(heard).toEqual([]);
 
-  school.state.tokens.tablet = '1001';
-  localStorage.setItem('X-TOKEN', 'tablet');
-  const reopened = await tikuApi.mockExamInfo({id: paper.id});
+  const tablet = {'x-token': 'renewed', 'app-info': '{"uuid":"tablet"}'};
+  const answer = await school.fetch(new Request(`http://localhost/api/v1/examMock/${paper.id}/info`, {headers: tablet}));
+  const {result: reopened} = (await answer.json()) as {result: ExamPaper};
   expect(reopened.examTempInfo).toEqual({id: examTempID, remainTime: 5000, lastPosition: 1});
   expect(reopened.part[0]?.question.map(({userAnswer}) => userAnswer).slice(0, 3)).toEqual(['', snapshot.answer, '']);
   expect(heard).toEqual(['{"op":"show_exam_device_changed_popup"}']);
 
-  signInAs(school, '1001');
   await expect(examTempApi.addExamTempRecord(snapshot)).rejects.toMatchObject({code: 10001});
 });
 

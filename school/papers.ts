@@ -45,12 +45,12 @@ export function beginExam(asked: Asked, paper: Paper): ExamPaper {
     remainTime: paper.timer,
     lastPosition: 0,
     answers: new Map(),
-    token: asked.token,
+    device: asked.device,
   };
   if (!begun) bank.attempts.push(attempt);
-  if (attempt.token !== asked.token) {
-    bank.watchers.get(attempt.token)?.forEach((tell) => tell(JSON.stringify({op: 'show_exam_device_changed_popup'})));
-    attempt.token = asked.token;
+  if (attempt.device !== asked.device) {
+    bank.watchers.get(`${uid} ${attempt.device}`)?.forEach((tell) => tell(JSON.stringify({op: 'show_exam_device_changed_popup'})));
+    attempt.device = asked.device;
   }
   return withPictures(examForm(paper, attempt), asked);
 }
@@ -189,7 +189,7 @@ export const paperEndpoints: Endpoints = {
     const {questionID, examTempID, answer, remainTime} = asked.body;
     const {uid} = signedIn(asked).info;
     const attempt = asked.state.bank.attempts.find(({id}) => id === examTempID) ?? refuse(404, '答题已结束');
-    if (attempt.uid !== uid || attempt.token !== asked.token) refuse(OTHER_DEVICE, '该试卷已在其它设备上打开');
+    if (attempt.uid !== uid || attempt.device !== asked.device) refuse(OTHER_DEVICE, '该试卷已在其它设备上打开');
     if (answer) attempt.answers.set(questionID, answer);
     else attempt.answers.delete(questionID);
     attempt.remainTime = remainTime;

@@ -54,6 +54,8 @@ const studyTab: Endpoints[] = [migration, reminders];
 const classesAndLives: Endpoints[] = [classSite, lessonEvaluations, liveLessons, makeupLessons, weeklyReviews];
 const areas: Endpoints[] = [account, profile, activities, app, dialogs, dictionaries, enrolment, festival, home, messages, messagePages, news, plan, records, site, studyTasks, videos, ...questionBank, ...catalogue, ...studyTab, ...classesAndLives];
 
+const deviceOf = (appInfo = '{}') => (JSON.parse(appInfo) as {uuid?: string}).uuid ?? '';
+
 export interface School {
   state: SchoolState;
   /** Paths that were asked for and that nobody answers. */
@@ -83,7 +85,8 @@ export function createSchool(prepare: (state: SchoolState) => void = () => undef
       const body = verb === 'GET' ? {} : isForm ? await req.parseBody() : await req.json().catch(() => ({}));
       const student = state.students.find(({info}) => info.uid === state.tokens[token]);
       try {
-        const asked = {state, student, token, query: req.query(), body, path: req.param(), root: new URL(req.url).origin} as Asked;
+        const device = deviceOf(req.header('app-info'));
+        const asked = {state, student, token, device, query: req.query(), body, path: req.param(), root: new URL(req.url).origin} as Asked;
         const result = await answer(asked);
         if (result instanceof Response) return result;
         return context.json({code: 200, msg: '', result});

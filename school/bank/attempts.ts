@@ -15,8 +15,8 @@ export interface Attempt {
   lastPosition: number;
   /** JSON texts by question. */
   answers: Map<number, string>;
-  /** The sign-in that opened the paper last: the other devices of the student may not answer it. */
-  token: string;
+  /** It opened the paper last: the other devices of the student may not answer it. */
+  device: string;
 }
 export interface HandedIn {
   id: number;

@@ -35,7 +35,7 @@ export interface BankState {
   pointTeachers: Record<string, number>;
   /** Errors that students found in questions. */
   reports: object[];
-  /** By sign-in: its devices that watch for another one. */
+  /** Devices with an open paper, which hear when another one takes it over, as "1001 device". */
   watchers: Map<string, Set<(message: string) => void>>;
 }
 

@@ -1,4 +1,4 @@
-import {xhr} from '../utils/request/clients';
+import {xhr, xhrNeedUUIDV1} from '../utils/request/clients';
 import {get, getList, post, type Ids} from '../utils/request/service';
 import type {ExamPaper, ExamRecordDetail, ExamSubmitRecord} from './questionRecords';
 import type {DailyPracticeStatus, DailyShareStats, DailySubject, GradeReport} from './tikuRecords';
@@ -17,7 +17,7 @@ export const questionDayApi = {
   /** The subjects of the exam category `cid` that have a daily practice. */
   getExamSubject: getList<DailySubject, Ids<'cid'>>(xhr, '/questionDayV2/examSubject', ['cid']),
   /** `examId`: the subject. */
-  getPracticeInfo: get<ExamPaper, Partial<DayOf>>(xhr, '/questionDayV2/info', dayOf),
+  getPracticeInfo: get<ExamPaper, Partial<DayOf>>(xhrNeedUUIDV1, '/questionDayV2/info', dayOf),
   /** `examId`: the subject. */
   getRecord: get<ExamRecordDetail, Partial<DayOf>>(xhr, '/questionDayV2/getRecord', dayOf),
   /** `id`: the exam category. */

@@ -148,7 +148,7 @@ export const tikuApi = {
     ['examType', 'hasDone'],
   ),
   clearQuestionRecord: post<{res: unknown}, {exam_ids: number[]}>(xhrNeedUUID, '/api/v1/examMock/clearQuestionRecord', ['exam_ids']),
-  mockExamInfo: get<ExamPaper, Partial<Ids<'id'>>>(xhr, '/examMock/:id/info'),
+  mockExamInfo: get<ExamPaper, Partial<Ids<'id'>>>(xhrNeedUUIDV1, '/examMock/:id/info'),
   /** The paper as a practice: a plain list without a timer. */
   practiceMockExamInfo: get<Question[], Partial<Ids<'id' | 'questionConfigId'>>>(
     xhrNeedUUIDV1,

@@ -18,6 +18,12 @@ const openRoom = ({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) =>
 const share = async (where: string, title: string) => {
   if (!(await openSending(where, title))) throw new Error('cancelled');
 };
+/** Each browser is a device of its own. */
+function deviceID(): string {
+  const id = localStorage.getItem('phone-id') ?? `browser-${Math.random().toString(36).slice(2)}`;
+  localStorage.setItem('phone-id', id);
+  return id;
+}
 
 const everyPhone: Offered = {
   AppSet: {
@@ -33,7 +39,7 @@ const everyPhone: Offered = {
     isShowPasteboardDialogs: () => 'false',
     isNormalContinueLearn: () => 0,
     getDownloadFinishTotalCount: () => '0',
-    getPushDeviceInfo: () => ({uuid: 'browser-phone', umengRegId: 'browser-push', brand: 'Browser', phoneModel: 'Browser'}),
+    getPushDeviceInfo: () => ({uuid: deviceID(), umengRegId: 'browser-push', brand: 'Browser', phoneModel: 'Browser'}),
     getDarkModeType: () => theme.type,
     setDarkModelType: (type) => void (theme.type = String(type)),
     getDarkMode: () => String(theme.isDark),
