@@ -13,6 +13,8 @@ interface Start {
   isFirstRun?: boolean;
   /** Links open even what only the app itself may open. */
   opensEveryScreen?: boolean;
+  /** Another phone: the page of a browser context of its own. */
+  phone?: Page;
 }
 
 interface Fixtures {
@@ -41,8 +43,8 @@ export const test = base.extend<Fixtures>({
     await school.close();
     expect(school.unknown, 'requests that the school has no answer for').toEqual([]);
   },
-  openApp: async ({page, school}, use) => {
-    await use(async ({platform = 'android', student, link, isFirstRun = false, opensEveryScreen = false} = {}) => {
+  openApp: async ({page: ownPhone, school}, use) => {
+    await use(async ({phone: page = ownPhone, platform = 'android', student, link, isFirstRun = false, opensEveryScreen = false} = {}) => {
       const stored: Record<string, string> = isFirstRun ? {} : {isLoadWelcome: '1', Agreement: '1'};
       if (opensEveryScreen) stored['phone-opens-all'] = '1';
       if (student) {

@@ -10,12 +10,13 @@ import type {RequestFailure} from '../../utils/request/fetchRequest';
 import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
 import {Storage} from '../../utils/storage/Storage';
+import {HeldAnswers, isAnsweredElsewhere, type SatAnswer} from './heldAnswers';
 
 /** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
 export type Letter = {
   /** Who gave it; "" for a visitor, whose answers nobody keeps. */
   uid: string;
-} & ({snapshot: AnswerSnapshot} | {record: Parameters<typeof tikuApi.questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
+} & (SatAnswer | {record: Parameters<typeof tikuApi.questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
 
 /** What the school answers when the paper is open elsewhere. */
 export const OTHER_DEVICE = 10001;
@@ -25,6 +26,8 @@ const UNSENT = 'UNSENT_ANSWERS';
 const PAUSE = 50;
 /** What is loaded goes by the answers that the school has; a slow line must not hold it up. */
 const PATIENCE = 1500;
+/** Nobody answers a question here, answers it again on another device and is back within this time. */
+const AT_ONCE = 30_000;
 
 /** Papers share questions: an answer belongs to the attempt that it was given in. */
 type Place = number | 'practice' | 'report';
@@ -58,6 +61,12 @@ export class Outbox {
   private delivery?: Promise<void>;
   private storing?: ReturnType<typeof setTimeout>;
   private readonly refusals = new WeakMap<Letter, RequestFailure>();
+  private posting?: Letter;
+  /** In the present delivery. */
+  private readonly tried = new Set<Letter>();
+  /** When an answer was given that has never had to wait for a line. */
+  private readonly given = new WeakMap<Letter, number>();
+  private readonly held = new HeldAnswers();
 
   constructor() {
     network.subscribe(() => void (network.isOnline() && this.flush()));
@@ -66,8 +75,10 @@ export class Outbox {
   }
 
   /** Resolves when all letters have been tried, with why the school has not taken this one. */
-  async send(letter: Letter): Promise<RequestFailure | undefined> {
+  async send(letter: Letter, isJustGiven = false): Promise<RequestFailure | undefined> {
     const name = nameOfLetter(letter);
+    if (isJustGiven) this.given.set(letter, Date.now());
+    if ('snapshot' in letter) this.held.send(letter);
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
     this.letters.set(name, letter);
@@ -79,6 +90,7 @@ export class Outbox {
   /** The one answer that the school is not to hear yet. */
   setDraft(letter: Letter | undefined): void {
     if (!letter && !this.draft) return;
+    if (letter && 'snapshot' in letter) this.held.note(letter);
     this.draft = letter;
     this.store();
   }
@@ -100,13 +112,17 @@ export class Outbox {
   /**
    * Loads what the student's answers change: a list that they lie over, or figures that count them. Most arrive before;
    * those that the school may not have had by then come along, the newest last. `uid` is "" while the school hasn't said
-   * who has signed in.
+   * who has signed in. `heldIn` reads from a sat paper how the school holds its questions.
    */
-  async load<Answer>(ask: () => Promise<Answer>): Promise<{answer: Answer; uid: string; unsent: Letter[]}> {
+  async load<Answer>(
+    ask: () => Promise<Answer>,
+    heldIn: (answer: Answer) => AnswerSnapshot[] = () => [],
+  ): Promise<{answer: Answer; uid: string; unsent: Letter[]}> {
     await Promise.race([this.recover(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
     const before = [...this.letters.values()];
     const [uid, answer] = await Promise.all([presentStudent().catch(() => ''), ask()]);
-    return {answer, uid, unsent: [...before, ...this.letters.values()].filter((letter) => letter.uid === uid)};
+    const newest = this.keepNewest(new Set([...before, ...this.letters.values()]), heldIn(answer));
+    return {answer, uid, unsent: newest.filter((letter) => letter.uid === uid)};
   }
 
   /** Also sends what an earlier run of the app left behind. */
@@ -126,21 +142,69 @@ export class Outbox {
     return (this.delivery ??= this.deliver());
   }
 
+  /**
+   * A sat paper that has come is this device's again. A question that another one has answered since keeps that answer,
+   * and its letter is dropped. Returns all other letters.
+   */
+  private keepNewest(letters: Set<Letter>, paper: AnswerSnapshot[]): Letter[] {
+    const present = this.held.load(paper);
+    return [...letters].filter((letter) => {
+      const now = 'snapshot' in letter && present(letter);
+      if (!now) return true;
+      const name = nameOfLetter(letter);
+      const isWaiting = this.letters.get(name) === letter && this.posting !== letter;
+      const isNewest = !isAnsweredElsewhere(letter, now) || this.isJustGiven(letter);
+      if (isNewest || !isWaiting) this.held.send(letter);
+      if (isNewest) {
+        // The time that has passed on the other device stays so.
+        if (now.remainTime) letter.snapshot = {...letter.snapshot, remainTime: Math.min(letter.snapshot.remainTime, now.remainTime)};
+        this.refusals.delete(letter);
+        this.tried.delete(letter);
+      } else if (isWaiting) {
+        this.letters.delete(name);
+        this.store();
+      } else {
+        // It may reach the school after the paper was sent: the newer answer goes once more.
+        void this.send({uid: letter.uid, snapshot: now});
+      }
+      return isNewest;
+    });
+  }
+
+  /** Refused at once, for another device has the paper: nothing that the school holds is newer. */
+  private isJustGiven(letter: Letter): boolean {
+    return this.refusals.get(letter)?.code === OTHER_DEVICE && Date.now() - (this.given.get(letter) ?? 0) < AT_ONCE;
+  }
+
+  /**
+   * One that was refused because another device has the paper waits until this one loads it again: only then it shows
+   * whether the question was answered there, too.
+   */
+  private mayGo(letter: Letter, present: string | void): boolean {
+    return !this.tried.has(letter) && (!letter.uid || letter.uid === present) && this.refusals.get(letter)?.code !== OTHER_DEVICE;
+  }
+
   /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
-    const tried = new Set<Letter>();
+    this.tried.clear();
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
       const present = await presentStudent().catch(harmless);
-      const entry = [...this.letters].find(([, letter]) => !tried.has(letter) && (!letter.uid || letter.uid === present));
+      const entry = [...this.letters].find(([, letter]) => this.mayGo(letter, present));
       if (!entry) break;
       const [name, letter] = entry;
-      tried.add(letter);
+      this.tried.add(letter);
+      this.posting = letter;
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
+      this.posting = undefined;
       const isKept = failure && letter.uid && isToWait(failure);
-      if (!isKept && this.letters.get(name) === letter) this.letters.delete(name);
+      if (!isKept && this.letters.get(name) === letter) {
+        this.letters.delete(name);
+        if (!failure && 'snapshot' in letter) this.held.arrive(letter);
+      }
       this.store();
       if (!failure) continue;
+      if (failure.code !== OTHER_DEVICE) this.given.delete(letter);
       this.refusals.set(letter, failure);
       this.onRefused?.(letter, failure);
     }

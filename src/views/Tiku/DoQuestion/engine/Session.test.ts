@@ -244,7 +244,7 @@ test.each([
 });
 
 test('the same question in another paper leaves an answer that waits alone', async () => {
-  answers = [refusal(10001), refusal(10001)];
+  answers = [noAnswer, noAnswer];
   const session = open(sat, SingleChoice);
   session.answer(0, [...options(1, 0, 0)]);
   await settle();
@@ -331,10 +331,11 @@ test('a paper that is open elsewhere says so when it refuses an answer, not when
   await settle();
   expect([recorded().length, session.panels.state.shown]).toEqual([1, undefined]);
   session.panels.open('calculator');
-  // The first one tries again.
-  answers = [refusal(10001), refusal(10001)];
+  answers = [refusal(10001)];
   session.answer(1, [...options(1, 1, 0)]);
   await settle();
+  // The first one waits until the paper is opened here again.
+  expect(recorded().map(({questionID}) => questionID)).toEqual([1, 2]);
   expect(session.panels.state.shown).toBeUndefined();
   // The school's own notice comes to the same.
   session.giveWay();

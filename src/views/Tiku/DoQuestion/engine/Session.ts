@@ -288,7 +288,7 @@ export class Session extends Store<SessionState> {
     this.told = {id, remaining: this.remaining};
     // Who has turned the page is not told of a refusal any more.
     if (occasion !== 'left') this.sent.add(letter);
-    await this.outbox.send(letter);
+    await this.outbox.send(letter, occasion === 'answered');
   }
 }
 

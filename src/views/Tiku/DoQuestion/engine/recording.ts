@@ -1,3 +1,4 @@
+import type {AnswerSnapshot} from '../../../../services/examTempApi';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {Letter} from '../../../../shared/study/outbox';
 import type {DoQuestionParams} from '../../params';
@@ -32,13 +33,16 @@ interface Circumstances {
   remainTime: number;
 }
 
-export function letterOf(question: Question, {uid, params, subjectID, examTempID, remainTime}: Circumstances): Letter {
-  const questionID = question.id;
-  const correct = isChoice(question.questTypeID) && getUserAnswerCorrect(question) === 'right';
-  if (isSat(params)) {
-    return {uid, snapshot: {questionID, examTempID, answer: userAnswerOf(question), isCorrect: correct ? 1 : 0, remainTime}};
-  }
+const isRight = (question: Question) => isChoice(question.questTypeID) && getUserAnswerCorrect(question) === 'right';
+
+/** How the school holds a question of a sat paper. */
+export function snapshotOf(question: Question, {examTempID, remainTime}: Pick<Circumstances, 'examTempID' | 'remainTime'>): AnswerSnapshot {
+  return {questionID: question.id, examTempID, answer: userAnswerOf(question), isCorrect: isRight(question) ? 1 : 0, remainTime};
+}
+
+export function letterOf(question: Question, {uid, params, subjectID, ...attempt}: Circumstances): Letter {
+  if (isSat(params)) return {uid, snapshot: snapshotOf(question, attempt)};
   const {entry, mode = Mode.All, knowledgeID = 0} = params;
-  const record = {questionID, subjectID, correct, answer: answerText(question), questionMode: mode};
+  const record = {questionID: question.id, subjectID, correct: isRight(question), answer: answerText(question), questionMode: mode};
   return {uid, record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
 }

@@ -11,9 +11,11 @@ import {mayPass} from '../../../../utils/request/mayPass';
 import {storeDispatcher} from '../../../../utils/storeDispatcher';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
+import type {ExamPaper} from '../types';
 import {isPaper} from './entries';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, typesIn} from './opening';
 import type {Session} from './Session';
+import {heldIn} from './unsent';
 
 const NOT_BOUGHT = 403;
 const NOT_BOUGHT_SAYS = 41002;
@@ -51,7 +53,10 @@ export async function load(session: Session): Promise<void> {
   const {params, panels, outbox} = session;
   session.set({isLoading: true, isForSale: false});
   try {
-    const {answer, uid, unsent} = await outbox.load(async () => ({hasCleared: await clearFirst(params), list: await loadQuestions(params)}));
+    const {answer, uid, unsent} = await outbox.load(
+      async () => ({hasCleared: await clearFirst(params), list: await loadQuestions(params)}),
+      ({list}) => (session.isSat ? heldIn(list as ExamPaper) : []),
+    );
     const {hasCleared, list} = answer;
     const opened = openQuestions(list, params, hasCleared ? [] : unsent);
     if (hasCleared) outbox.forget(uid, 'practice', opened.questions.map(({id}) => id));

@@ -1,12 +1,20 @@
+import type {AnswerSnapshot} from '../../../../services/examTempApi';
 import type {Letter} from '../../../../shared/study/outbox';
 import type {ExamPaper, Question} from '../types';
-import {restoreAnswer} from './paper';
+import {restoreAnswer, soundParts} from './paper';
 import {getHasDone, mark} from './questionUtils';
+import {snapshotOf} from './recording';
 
 /*
- * What the student answered on this phone is newer than what the school has got of it.
- * So an answer that is still on its way lies over every list that is loaded.
+ * What the student answered on this phone is newer than what the school has got of it, unless he has gone on with the
+ * paper on another device. So an answer that is still on its way lies over every list that is loaded.
  */
+
+/** How the school holds the questions of a running paper, in this phone's own words. */
+export function heldIn({part, examTempInfo}: ExamPaper): AnswerSnapshot[] {
+  const attempt = {examTempID: examTempInfo?.id ?? 0, remainTime: examTempInfo?.remainTime ?? 0};
+  return soundParts(part).flatMap(({question}) => question.map((each) => snapshotOf(restoreAnswer(each), attempt)));
+}
 
 /** The clock and the place go with the newest answer. */
 export function paperWithUnsent(paper: ExamPaper, letters: Letter[]): ExamPaper {

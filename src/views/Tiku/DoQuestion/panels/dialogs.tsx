@@ -38,8 +38,8 @@ export function CheckMultipleTip() {
 export function MultilateralDialog() {
   const session = useSession();
   const leave = () => {
-    // The student goes on there: what this phone still holds must not come over it later.
-    session.finish();
+    // What the school hasn't got from this phone waits here: there the student may answer other questions.
+    session.leave();
     session.panels.close(session.here.goBack);
   };
   return (

@@ -1,0 +1,146 @@
+import {PAPER, SUBJECT} from '../../../../../school/data/ids';
+import {Entry} from '../../../../services/questionEnums';
+import {Outbox} from '../../../../shared/study/outbox';
+import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
+import {Storage} from '../../../../utils/storage/Storage';
+import type {ExamPaper} from '../types';
+import {userAnswerOf} from './questionUtils';
+import {Session} from './Session';
+import {load} from './start';
+
+const POST = '/question/addExamTempRecord';
+const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+let school: TestSchool;
+let phone: Session;
+let phoneID: string;
+
+beforeEach(async () => {
+  school = useSchool();
+  signInAs(school, '1001');
+  await open();
+  phoneID = attempt().device;
+});
+const attempt = () => school.state.bank.attempts.at(-1)!;
+
+async function open(outbox = new Outbox()) {
+  phone = new Session({entry: Entry.ExamMock, id: PAPER.mockExam}, SUBJECT.accounting, outbox);
+  await load(phone);
+  await settle();
+}
+const answersWith = (place: number, letter: string) =>
+  phone.state.questions[place - 1]!.answers!.map((option, index) => ({...option, checked: 'ABCD'[index] === letter ? 1 : 0}) as const);
+async function answer(place: number, letter: string) {
+  phone.answer(place - 1, answersWith(place, letter));
+  await settle();
+}
+
+/** What a device says to the school, whatever the phone's own line is like. */
+async function say(device: string, path: string, body?: object) {
+  const headers = {'x-token': 'token-1001', 'app-info': JSON.stringify({uuid: device}), 'content-type': 'application/json'};
+  const request = new Request(`http://localhost/api/v1${path}`, {headers, ...(body && {method: 'POST', body: JSON.stringify(body)})});
+  return (await (await school.fetch(request)).json()) as {result: ExamPaper};
+}
+/** The tablet takes the paper over and answers a question. */
+async function answerOnTablet(place: number, letter: string) {
+  await say('tablet', `/examMock/${PAPER.mockExam}/info`);
+  const question = phone.state.questions[place - 1]!;
+  const text = userAnswerOf({...question, answers: answersWith(place, letter)});
+  await say('tablet', POST, {questionID: question.id, examTempID: attempt().id, answer: text, remainTime: 900});
+}
+
+/** The first questions as the school holds them, and as the phone shows them. */
+function held(): string {
+  const letters = (texts: (string | undefined)[]) =>
+    texts.map((text) => 'ABCD'[(JSON.parse(text || '[]') as {checked: number}[]).findIndex(({checked}) => checked)] ?? '-').join('');
+  const questions = phone.state.questions.slice(0, 3);
+  const [school, shown] = [questions.map(({id}) => attempt().answers.get(id)), questions.map(userAnswerOf)].map(letters);
+  return school === shown ? school! : `${school}, but the phone shows ${shown}`;
+}
+
+const restart = () => open();
+async function reopen() {
+  phone.leave();
+  await open(phone.outbox);
+}
+async function restartAfterUpdate() {
+  const letters = await Storage.get<object[]>('UNSENT_ANSWERS');
+  await Storage.set('UNSENT_ANSWERS', letters!.map((letter) => ({...letter, held: undefined})));
+  await restart();
+}
+test.each([
+  ['opened again', reopen, 'BA-'],
+  ['opened after a restart', restart, 'BA-'],
+  ['opened by the next version of the app, whose last one kept less', restartAfterUpdate, 'AA-'],
+])('what was answered elsewhere after a dead spot stays, all else arrives: %s', async (_, comeBack, expected) => {
+  await answer(1, 'B');
+  await answer(1, 'C');
+  const leaveDeadSpot = school.reply(POST, offline);
+  await answer(1, 'A');
+  await answer(2, 'A');
+  await answerOnTablet(1, 'B');
+  leaveDeadSpot();
+  await comeBack();
+  expect(held()).toBe(expected);
+  expect(attempt().remainTime).toBe(900);
+});
+
+test('the phone\'s own answers are none of another device, also when no word of them came back', async () => {
+  await answer(1, 'A');
+  const leaveBadLine = school.reply(POST, async (body: object) => {
+    await say(phoneID, POST, body);
+    throw new Error('offline');
+  });
+  await answer(2, 'B');
+  leaveBadLine();
+  const leaveDeadSpot = school.reply(POST, offline);
+  await answer(1, 'C');
+  await answer(2, 'C');
+  leaveDeadSpot();
+  await reopen();
+  expect(held()).toBe('CC-');
+});
+
+test.each([
+  ['at once', 0, 'A--'],
+  ['after he has gone on elsewhere', 60_000, 'B--'],
+])('an answer that shows the student that another device has the paper, which he takes back %s', async (_, pause, expected) => {
+  await answerOnTablet(1, 'B');
+  await answer(1, 'A');
+  expect(phone.panels.state.shown).toBe('otherDevice');
+  const now = Date.now() + pause;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  await reopen();
+  expect(held()).toBe(expected);
+});
+
+test('an answer that is still on its way while the paper opens does not come over a newer one, and holds up no other', async () => {
+  const leaveDeadSpot = school.reply(POST, offline);
+  await answer(2, 'A');
+  await answer(1, 'A');
+  await answerOnTablet(1, 'B');
+  leaveDeadSpot();
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
+  const [first] = phone.state.questions;
+  school.reply(POST, async (body: {questionID: number}) => {
+    if (body.questionID === first!.id) await onItsWay;
+    return Response.json(await say(phoneID, POST, body));
+  });
+  await reopen();
+  arrive();
+  await settle();
+  expect(held()).toBe('BA-');
+});
+
+test('a paper that opened for the school alone, since its word got lost, lets no older answer through', async () => {
+  const leaveDeadSpot = school.reply(POST, offline);
+  await answer(1, 'A');
+  await answerOnTablet(1, 'B');
+  leaveDeadSpot();
+  await phone.outbox.flush();
+  await say(phoneID, `/examMock/${PAPER.mockExam}/info`);
+  await phone.outbox.flush();
+  await reopen();
+  expect(held()).toBe('B--');
+});
