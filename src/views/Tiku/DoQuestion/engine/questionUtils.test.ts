@@ -65,9 +65,11 @@ test('an emptied text earns nothing, also where the reference answer is empty', 
   expect(subQuestionIsCorrect(group([emptied]), () => true).isCorrect).toBe(false);
 });
 
-test('a journal entry is answered by what stands in its rows', () => {
-  const status = (value: string) => answeredStatus(written(Journalizing, value, '借,库存现金,100;贷,银行存款,100'), 'exam');
+test('a journal entry is answered, and judged, by what stands in its rows', () => {
+  const entry = '借,库存现金,100;贷,银行存款,100';
+  const status = (value: string) => answeredStatus(written(Journalizing, value, entry), 'exam');
   expect([status(',,;,,'), status(',,;贷,,')]).toEqual(['undo', 'done']);
+  expect([`${entry};,,`, `${entry};贷,,`].map((value) => questionIsCorrect(written(Journalizing, value, entry)))).toEqual([true, false]);
 });
 
 test('an answer travels as text and comes back by position', () => {

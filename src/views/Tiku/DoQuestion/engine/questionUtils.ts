@@ -1,5 +1,5 @@
 import {ChoiceEnum, QuestionTypeEnum} from '../../../../services/questionEnums';
-import {isWrittenIn} from '../renderers/journal';
+import {isWrittenIn, writtenRows} from '../renderers/journal';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 
 const {SingleChoice, MultiChoice, Judge, ShortAnswer, Completion, Journalizing, Comprehensive, Practical} = QuestionTypeEnum;
@@ -19,16 +19,20 @@ export function compareChoices(options: QuestionOption[] = []): {res: boolean; i
 }
 
 /** Where nothing is to be written, an empty text is still no answer. */
-const isField = ({value = '', content}: QuestionOption) => Boolean(value.trim()) && value.trim() === content;
+function isField({value = '', content = ''}: QuestionOption, questTypeID: number): boolean {
+  if (!value.trim()) return false;
+  if (questTypeID !== Journalizing) return value.trim() === content;
+  return isWrittenIn(value) && writtenRows(value.trim()) === writtenRows(content);
+}
 
 /** Judges a question by its options, or by its first field. */
 export const questionIsCorrect = ({questTypeID, answers}: Question): boolean =>
-  isChoice(questTypeID) ? compareChoices(answers).res : Boolean(answers?.[0] && isField(answers[0]));
+  isChoice(questTypeID) ? compareChoices(answers).res : Boolean(answers?.[0] && isField(answers[0], questTypeID));
 
 /** A sub-question needs all its fields; "*" stands for one that no text can match. */
 const judgeSub = (sub: Question): Question => {
   if (isChoice(sub.questTypeID)) return {...sub, isCorrect: compareChoices(sub.answers).res};
-  return sub.answers ? {...sub, isCorrect: sub.answers.every((field) => field.content !== '*' && isField(field))} : sub;
+  return sub.answers ? {...sub, isCorrect: sub.answers.every((field) => field.content !== '*' && isField(field, sub.questTypeID))} : sub;
 };
 
 /** Judges the sub-questions that `isJudged` names, and the comprehensive question by all of them. */

@@ -3,6 +3,9 @@ export const emptyJournal = ',,;,,';
 
 export const isWrittenIn = (journal = ''): boolean => /[^,;]/.test(journal);
 
+/** A row that was added and left empty is no part of the entry. */
+export const writtenRows = (journal: string): string => journal.split(';').filter(isWrittenIn).join(';');
+
 export enum Column {
   Direction,
   Account,
