@@ -5,10 +5,10 @@ import {Sheet} from '../../../components/Overlay/Sheet';
 import Touchable from '../../../components/Touchable';
 import {usePictureShare} from '../../../hooks/usePictureShare';
 import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
+import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import {shortDay} from '../../../utils/dates/calendarDays';
-import {harmless} from '../../../utils/harmless';
 import {requestStoragePermission} from './requestStoragePermission';
 import {ShareBottomBar} from './ShareBottomBar';
 
@@ -29,15 +29,17 @@ export function FinishShare({ref}: {ref?: Ref<FinishShareHandle>}) {
     mayKeep: requestStoragePermission,
   });
   const [day, setDay] = useState('');
+  const words = useRequest(() => studyPlanApi.getStudyPlanDayCalendarInfo({day}), [day], {enabled: Boolean(day), quiet: true});
+  // Without new words the last ones stay.
   const [text, setText] = useState('');
+  const {encourageText} = words.data ?? {};
+  if (encourageText && encourageText !== text) setText(encourageText);
 
   useImperativeHandle(ref, () => ({
     postData(next) {
       dialog.ask();
-      if (next === day) return;
       setDay(next);
-      // Without new words the last ones stay.
-      studyPlanApi.getStudyPlanDayCalendarInfo({day: next}).then((answer) => answer?.encourageText && setText(answer.encourageText), harmless);
+      if (next === day && words.error) void words.reload();
     },
   }));
 
