@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {FlatList, Text, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
@@ -23,9 +23,11 @@ export function WeekStrip({count, index, mondayAt, onChange}: Props) {
   const list = useRef<FlatList<number>>(null);
   const standsAt = useRef<number>(undefined);
   const [start] = useState(index);
+  const showChosen = () => list.current?.scrollToOffset({offset: index * ITEM, animated: false});
+  const follow = useEffectEvent(showChosen);
   useLayoutEffect(() => {
     // What it was moved to by hand it already shows.
-    if (standsAt.current !== index) list.current?.scrollToOffset({offset: index * ITEM, animated: false});
+    if (standsAt.current !== index) follow();
     standsAt.current = index;
   }, [index]);
 
@@ -58,7 +60,9 @@ export function WeekStrip({count, index, mondayAt, onChange}: Props) {
         scrollEventThrottle={16}
         style={snap.strip}
         contentContainerStyle={{paddingHorizontal: margin}}
-        onScroll={({nativeEvent}) => stand(nativeEvent.contentOffset.x)}
+        // A hidden strip has no width, and stands nowhere. In sight again it shows what is chosen.
+        onScroll={({nativeEvent: {layoutMeasurement, contentOffset}}) => layoutMeasurement.width > 0 && stand(contentOffset.x)}
+        onLayout={({nativeEvent: {layout}}) => layout.width > 0 && showChosen()}
         renderItem={({item: place}) => (
           <Touchable style={[styles.week, snap.week]} onPress={() => tap(place)}>
             <WeekName monday={mondayAt(place)} />
