@@ -132,14 +132,15 @@ test('an unknown number of old tasks is not none, and an empty answer hides no r
 
 test('only a finished homework has a report of its mistakes', async () => {
   const school = prepare();
-  const task = (id: number, resourceType: number, name: string): PlanTask =>
-    ({id, resourceType, name, resourceID: id, jumpID: 1, info: '共 20 题', studyProgress: 100, isChecked: 1, isMustLearn: 0, homework_accuracy: 85}) as PlanTask;
+  const task = (id: number, resourceType: number, name: string, info?: string): PlanTask =>
+    ({id, resourceType, name, resourceID: id, jumpID: 1, info, studyProgress: 100, isChecked: 1, isMustLearn: 0, homework_accuracy: 85}) as PlanTask;
   const group = (id: number, child: PlanTask): PlanTaskGroup => ({id, type: 'examMock', isChecked: 0, subjectName: '', children: [child]});
-  const list = [group(1, task(2, 4, '课后作业')), group(3, task(4, 6, '阶段测试卷'))];
+  const list = [group(1, task(2, 4, '课后作业', '共 20 题')), group(3, task(4, 6, '阶段测试卷'))];
   school.reply('getStudyTaskList', {list, checkedNum: 2, targetNum: 2});
   await renderScreen('OneDayPlanInfo', {date: today()});
   expect(await screen.findByText('阶段测试卷')).toBeVisible();
-  expect(screen.getAllByText('共 20 题 正确率85%')).toHaveLength(2);
+  expect(screen.getByText('共 20 题 正确率85%')).toBeVisible();
+  expect(screen.getByText('正确率85%')).toBeVisible();
   expect(screen.getAllByText('作业报告已生成')).toHaveLength(1);
 });
 

@@ -57,7 +57,7 @@ export function StudyTaskItem({item, index, isSection = false, actions}: Props) 
 }
 
 const withAccuracy = (task: PlanTask): TaskRecord =>
-  task.studyProgress === 100 && task.homework_accuracy !== undefined ? {...task, info: `${task.info} 正确率${task.homework_accuracy}%`} : task;
+  task.studyProgress === 100 && task.homework_accuracy !== undefined ? {...task, info: `${task.info ?? ''} 正确率${task.homework_accuracy}%`.trim()} : task;
 
 const LONGEST = 5;
 const shortName = (name = '') => (name.length > LONGEST ? `${name.slice(0, 3)}..` : name);
