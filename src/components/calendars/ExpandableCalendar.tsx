@@ -1,4 +1,4 @@
-import {memo, startTransition, useEffect, useImperativeHandle, useState, type ReactNode, type Ref} from 'react';
+import {memo, startTransition, useEffect, useEffectEvent, useImperativeHandle, useState, type ReactNode, type Ref} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GestureDetector, usePanGesture} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -58,12 +58,18 @@ export function ExpandableCalendar({range, today, selected, markings, renderHead
   const [first, last] = monthsShown(range, monthOf(today));
   const weeks = weeksShown([first, last]);
 
-  const showMonth = (next: string) => {
-    const within = next < first ? first : next > last ? last : next;
-    setMonth(within);
-    // The month turns at once, and the page around it when there is time.
-    startTransition(() => onMonthChange(within));
-  };
+  const [followed, setFollowed] = useState(selected);
+  if (selected !== followed) {
+    // It can move by itself, as today does.
+    setFollowed(selected);
+    setShownDay(selected);
+    setMonth(monthOf(selected));
+  }
+  // The month turns at once, and the page around it when there is time.
+  const tell = useEffectEvent(onMonthChange);
+  useEffect(() => startTransition(() => tell(month)), [month]);
+
+  const showMonth = (next: string) => setMonth(next < first ? first : next > last ? last : next);
   const showDay = (day: string) => {
     setShownDay(day);
     showMonth(monthOf(day));

@@ -8,6 +8,7 @@ import {useApp} from '../../hooks/useApp';
 import {useInFront} from '../../hooks/useInFront';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
+import {useDayTurn} from '../../hooks/useToday';
 import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
@@ -41,6 +42,8 @@ export default function StudyPlan() {
     void open.reload();
   };
   useReturn(reload);
+  // What was left open counts from the next day on.
+  useDayTurn(open.reload);
   const isAgreeing = status === AGREEMENTS || plan.data?.appendStatus === AGREEMENTS;
   useWebPageClosed(reload, isFocused && isAgreeing);
 

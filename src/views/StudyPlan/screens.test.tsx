@@ -16,6 +16,7 @@ jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
 const click = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', {name}));
 const today = () => timeText().slice(0, 10);
 beforeEach(() => localStorage.setItem('GuidanceStep', '"true"'));
+afterEach(() => void jest.useRealTimers());
 
 /** Signs in the student with the plan. */
 function prepare() {
@@ -117,6 +118,23 @@ test('a tick stays when the day was just being read', async () => {
   await screen.findByText('打卡成功');
   await act(async () => release());
   expect(first).toBeChecked();
+});
+
+test('a plan that is left open overnight goes on with the new day, and counts what the old one left', async () => {
+  jest.useFakeTimers({now: new Date('2027-01-31T23:30:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  expect(await screen.findByText('待办计划：5个')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(30 * 60_000));
+  expect((await screen.findAllByRole('button', {name: /^2月1日，今天，已选/}))[0]).toBeVisible();
+  expect(await screen.findByText('待办计划：13个')).toBeVisible();
+  expect(school.sent('getStudyTaskList').at(-1)?.body).toEqual({date: '2027-02-01'});
+  expect(school.sent('getStudyPlanMonthCalendarInfo').at(-1)?.body).toEqual({month: '2027-02'});
+
+  // The phone slept through the next midnight, its timers too.
+  jest.setSystemTime(new Date('2027-02-02T08:00:00+08:00'));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect((await screen.findAllByRole('button', {name: /^2月2日，今天，已选/}))[0]).toBeVisible();
 });
 
 test('an unknown number of old tasks is not none, and an empty answer hides no running plan', async () => {

@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useImperativeHandle, useRef, useState, type Ref} from 'react';
+import {useImperativeHandle, useRef, type Ref} from 'react';
 import {FlatList, Image, Text, View, type GestureResponderEvent, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
@@ -12,9 +12,9 @@ import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
-import {today} from '../../../utils/dates/calendarDays';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {StudyTaskItem} from '../tasks/StudyTaskItem';
@@ -38,8 +38,8 @@ interface Props extends PlanHeaderProps {
 export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const [now] = useState(today);
-  const [selected, setSelected] = useState(now);
+  const now = useToday();
+  const [selected, setSelected] = useChoiceFromToday();
   const month = useRef<ExpandableCalendarHandle>(null);
   const finish = useRef<FinishShareHandle>(null);
   const folding = useFolding(month);

@@ -1,4 +1,4 @@
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
@@ -10,10 +10,11 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {hasOpenWheelPicker, openWheelPicker} from '../../../components/Wheel';
 import {useRequest} from '../../../hooks/useRequest';
+import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import {navigate} from '../../../navigation';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanListDay} from '../../../services/studyPlanRecords';
-import {lastDayOf, monthOf, monthOfName, shortDay, today} from '../../../utils/dates/calendarDays';
+import {lastDayOf, monthOf, monthOfName, shortDay} from '../../../utils/dates/calendarDays';
 import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
 import {useAppEvent} from '../../../utils/events';
 import {isRefusal} from '../../../utils/request/mayPass';
@@ -28,11 +29,11 @@ const REACH = 3;
 /** A month of the plan with its lunar days and tasks. */
 export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth: string}) {
   const styles = useStyles();
-  const {arr: months, yearList} = getMonthDayArr(endMonth);
-  const [chosen, setIndex] = useState(() => months.indexOf(monthOf(today())));
+  const thisMonth = monthOf(useToday());
+  const {arr: months, yearList} = getMonthDayArr(endMonth || thisMonth);
+  const [chosen, setMonth] = useChoiceFromToday(monthOf);
   // A plan can become shorter while it is open.
-  const index = Math.min(Math.max(chosen, 0), months.length - 1);
-  const month = months[index] ?? monthOf(today());
+  const month = months.includes(chosen) ? chosen : (months.at(-1) ?? thisMonth);
 
   const choose = () => {
     if (hasOpenWheelPicker()) return;
@@ -40,7 +41,7 @@ export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth
       title: '日期',
       data: yearList,
       selected: [`${month.slice(0, 4)}年`, `${Number(month.slice(5))}月`],
-      onConfirm: (names) => setIndex(Math.max(0, months.indexOf(monthOfName(names.join(''))))),
+      onConfirm: (names) => setMonth(monthOfName(names.join(''))),
     });
   };
   return (
@@ -49,10 +50,10 @@ export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth
       <WeekdayNames />
       <Pager
         count={months.length}
-        index={index}
+        index={months.indexOf(month)}
         reach={REACH}
-        onChange={setIndex}
-        renderPage={(page) => <MonthCalenderPage month={months[page] ?? ''} isShown={page === index} />}
+        onChange={(page) => setMonth(months[page] ?? month)}
+        renderPage={(page) => <MonthCalenderPage month={months[page] ?? ''} isShown={months[page] === month} />}
       />
     </View>
   );
@@ -60,6 +61,7 @@ export function MonthCalender({endMonth, ...header}: PlanHeaderProps & {endMonth
 
 const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {month: string; isShown: boolean}) {
   const styles = useStyles();
+  const now = useToday();
   const [year = 0, number = 0] = month.split('-').map(Number);
   const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
   useAppEvent('refreshMonthData', () => isShown && void plan.reload());
@@ -71,15 +73,14 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
       {isLost ? (
         <LoadState {...plan} />
       ) : (
-        <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} plan={days.get(cell.momentDate)} />} />
+        <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} isToday={cell.momentDate === now} plan={days.get(cell.momentDate)} />} />
       )}
     </ScrollView>
   );
 });
 
-function Day({cell: {momentDate: date, content, type, nl}, plan}: {cell: MonthGridCell; plan?: PlanListDay}) {
+function Day({cell: {momentDate: date, content, type, nl}, isToday, plan}: {cell: MonthGridCell; isToday: boolean; plan?: PlanListDay}) {
   const styles = useStyles();
-  const isToday = date === today();
   const body = (
     <>
       {isToday && <Text style={styles.now}>今</Text>}

@@ -8,10 +8,11 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {useRequest} from '../../../hooks/useRequest';
+import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import {navigate} from '../../../navigation';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanListDay} from '../../../services/studyPlanRecords';
-import {addDays, monthOf, today} from '../../../utils/dates/calendarDays';
+import {addDays, mondayOf, monthOf} from '../../../utils/dates/calendarDays';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {pictures} from '../pictures';
 import {chipsOf} from './chips';
@@ -31,9 +32,11 @@ interface Props extends PlanHeaderProps {
 export function WeekCalender({endMonth, ref, ...header}: Props) {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const weeks = planWeeks(endMonth);
-  const [index, setIndex] = useState(() => weeks.placeOf(today()));
+  const now = useToday();
+  const weeks = planWeeks(endMonth || monthOf(now));
+  const [monday, choose] = useChoiceFromToday(mondayOf);
   const [isPicking, setPicking] = useState(false);
+  const index = weeks.placeOf(monday);
   const start = weeks.mondayAt(index);
   const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'w', start, end: addDays(start, 6)}), [start]);
   useImperativeHandle(ref, () => ({reload: () => void plan.reload()}));
@@ -42,10 +45,10 @@ export function WeekCalender({endMonth, ref, ...header}: Props) {
   return (
     <View style={styles.page}>
       <PlanHeader {...header} type="week" month={monthOf(start)} onMonthPress={() => setPicking(true)} />
-      <WeekStrip count={weeks.count} index={index} mondayAt={weeks.mondayAt} onChange={setIndex} />
+      <WeekStrip count={weeks.count} index={index} mondayAt={weeks.mondayAt} onChange={(place) => choose(weeks.mondayAt(place))} />
       <ScrollView key={start} style={styles.panel} contentContainerStyle={styles.days}>
         {days.length ? (
-          Array.from({length: 7}, (_, place) => addDays(start, place)).map((date) => <Day key={date} date={date} plan={days.find((day) => day.date === date)} />)
+          Array.from({length: 7}, (_, place) => addDays(start, place)).map((date) => <Day key={date} date={date} isToday={date === now} plan={days.find((day) => day.date === date)} />)
         ) : (
           <LoadState {...plan}>
             <EmptyTip text={'本周没有学习任务哦~\n好休息一下吧'} img={isDark ? pictures.weekEmptyDark : pictures.weekEmpty} />
@@ -57,15 +60,14 @@ export function WeekCalender({endMonth, ref, ...header}: Props) {
         selectDay={start}
         endMonth={endMonth}
         handleToggleVisible={() => setPicking(false)}
-        handleSelectDayRange={(day) => setIndex(weeks.placeOf(day))}
+        handleSelectDayRange={(day) => choose(mondayOf(day))}
       />
     </View>
   );
 }
 
-function Day({date, plan}: {date: string; plan?: PlanListDay}) {
+function Day({date, isToday, plan}: {date: string; isToday: boolean; plan?: PlanListDay}) {
   const styles = useStyles();
-  const isToday = date === today();
   const names = '日一二三四五六';
   const chips = chipsOf(plan?.taskList);
   const label = (

@@ -2,14 +2,15 @@ import {useState} from 'react';
 
 import {markingsOf, type PlanRange} from '../../../components/calendars/planCalendar';
 import {useRequest} from '../../../hooks/useRequest';
+import {useToday} from '../../../hooks/useToday';
 import {studyPlanApi} from '../../../services/studyPlanApi';
-import {monthOf, today} from '../../../utils/dates/calendarDays';
+import {monthOf} from '../../../utils/dates/calendarDays';
 
 type MonthInfo = Awaited<ReturnType<typeof studyPlanApi.getStudyPlanMonthCalendarInfo>>;
 
 /** The plan's months with their marks, each as the school answered it last. */
 export function usePlanCalendar() {
-  const thisMonth = monthOf(today());
+  const thisMonth = monthOf(useToday());
   const [month, showMonth] = useState(thisMonth);
   const [known, setKnown] = useState<Record<string, MonthInfo>>({});
   const [latest, setLatest] = useState<MonthInfo>();

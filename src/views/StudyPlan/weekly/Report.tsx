@@ -11,10 +11,11 @@ import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
 import {useApp} from '../../../hooks/useApp';
 import {useRequest} from '../../../hooks/useRequest';
+import {useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudySummary} from '../../../services/studyPlanRecords';
-import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';
+import {lastFullWeek, weekText} from '../../../utils/dates/calendarDays';
 import {isRefusal} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {pictures} from '../pictures';
@@ -29,7 +30,8 @@ export function Report() {
   const styles = useStyles();
   const user = useApp((app) => app.user);
   const [isSharing, setSharing] = useState(false);
-  const [monday, sunday] = lastFullWeek(today());
+  const week = lastFullWeek(useToday());
+  const [, sunday] = week;
   const summary = useRequest(() => studyPlanApi.getStudySummary({endDate: sunday}), [sunday], {
     onError: (failure) => Toast.showError(failure, 'top', 'danger'),
   });
@@ -44,7 +46,7 @@ export function Report() {
           <Text numberOfLines={1} style={styles.name}>
             {user.nickname || user.name || user.mobile}
           </Text>
-          <Text style={styles.week}>{weekText([monday, sunday])}</Text>
+          <Text style={styles.week}>{weekText(week)}</Text>
         </View>
         <Image source={pictures.report} style={styles.picture} />
       </View>
@@ -55,7 +57,7 @@ export function Report() {
         </Touchable>
       )}
       {report ? <Week report={report} /> : summary.loading || isUnknown ? <LoadState {...summary} /> : <NoReport />}
-      {report && <WeeklyShareDialog summary={report} showShare={isSharing} updateShow={setSharing} />}
+      {report && <WeeklyShareDialog week={weekText(week)} summary={report} showShare={isSharing} updateShow={setSharing} />}
     </ScrollView>
   );
 }

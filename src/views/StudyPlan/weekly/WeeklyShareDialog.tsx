@@ -7,7 +7,6 @@ import {useApp} from '../../../hooks/useApp';
 import {usePictureShare} from '../../../hooks/usePictureShare';
 import ImageRes from '../../../image/ImageRes';
 import type {StudySummary} from '../../../services/studyPlanRecords';
-import {lastFullWeek, today, weekText} from '../../../utils/dates/calendarDays';
 import {pictures} from '../pictures';
 import {requestStoragePermission} from '../running/requestStoragePermission';
 import {ShareBottomBar} from '../running/ShareBottomBar';
@@ -15,13 +14,15 @@ import {wholePart} from './numbers';
 import {weekFacts} from './weekFacts';
 
 interface Props {
+  /** "6月3日 - 6月9日". */
+  week: string;
   summary: StudySummary;
   showShare: boolean;
   updateShow: (isShown: boolean) => void;
 }
 
 /** The week as a card to be shared. */
-export function WeeklyShareDialog({summary, showShare, updateShow}: Props) {
+export function WeeklyShareDialog({week, summary, showShare, updateShow}: Props) {
   const user = useApp((app) => app.user);
   const card = useRef<ComponentRef<typeof View>>(null);
   const close = () => updateShow(false);
@@ -42,7 +43,7 @@ export function WeeklyShareDialog({summary, showShare, updateShow}: Props) {
               <Text numberOfLines={1} style={styles.name}>
                 {user.nickname || user.name || user.mobile}
               </Text>
-              <Text style={styles.week}>{weekText(lastFullWeek(today()))}</Text>
+              <Text style={styles.week}>{week}</Text>
             </View>
             <Image source={pictures.report} style={styles.picture} />
           </View>
