@@ -10,12 +10,14 @@ import {shades} from '../../components/shades';
 import {useDarkMode} from '../../hooks/useDarkMode';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
+import {useToday} from '../../hooks/useToday';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
-import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
+import {addDays, monthOf} from '../../utils/dates/calendarDays';
 import {useAppEvent} from '../../utils/events';
 import {Toast} from '../../utils/Toast';
+import {FIRST_DAY} from './running/planWeeks';
 import {applyChecked, recount} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
 import {usePlanTasks} from './tasks/usePlanTasks';
@@ -29,11 +31,14 @@ export default function UnCheckTask() {
   const isDark = useDarkMode();
   const {num = 0} = useParams<'unCheckTask'>();
   const room = useRef(0);
-  const {first, sections, hasMore, loadMore} = useOpenDays();
-  const {actions, dialogs} = usePlanTasks({date: today(), onTeacherChanged: first.reload});
+  const now = useToday();
+  const {first, sections, hasMore, loadMore} = useOpenDays(`${monthOf(now)}-01`, num > 0);
+  // The number is as old as the page that led here.
+  const isNothingLeft = first.data && !sections.length;
+  const {actions, dialogs} = usePlanTasks({date: now, onTeacherChanged: first.reload});
 
   return (
-    <Page isFixed title="待办计划" action={num > 0 && <Text style={styles.count}>{`待办：${num}`}</Text>}>
+    <Page isFixed title="待办计划" action={num > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${num}`}</Text>}>
       <SectionList
         sections={sections.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
         keyExtractor={({id}) => String(id)}
@@ -78,8 +83,13 @@ const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
   (await studyPlanExamApi.getUnCheckTask({startDate})).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
 
 /** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
-function useOpenDays() {
-  const first = useRequest(() => openDaysFrom(`${monthOf(today())}-01`), [], {eachCounts: true});
+function useOpenDays(firstDay: string, hasSome: boolean) {
+  const load = async () => {
+    const days = await openDaysFrom(firstDay);
+    // Early in a month what is left is older.
+    return days.length || !hasSome ? days : openDaysFrom(FIRST_DAY);
+  };
+  const first = useRequest(load, [firstDay, hasSome], {eachCounts: true});
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
   const [hasMore, setMore] = useState(true);

@@ -148,7 +148,19 @@ test('an unknown number of old tasks is not none, and an empty answer hides no r
   expect(await screen.findByText(/今日学习/)).toBeVisible();
 });
 
-test('only a finished homework has a report of its mistakes', async () => {
+test.each([
+  ['begins with older ones', true, /^\d{4}-\d\d-\d\d$/],
+  ['counts none when there are none', false, /当前任务已全部完成/],
+])('early in a month the list of open tasks %s', async (_, hasOlder, found) => {
+  const school = prepare();
+  const days = [{planDate: '2026-12-30', taskCombinationList: []}];
+  school.reply('getUnCheckTask', ({startDate}: {startDate: string}) => (hasOlder && startDate <= '2026-12-30' ? days : []));
+  await renderScreen('unCheckTask', {num: 2});
+  expect(await screen.findByText(found)).toBeVisible();
+  expect(screen.queryAllByText('待办：2')).toHaveLength(hasOlder ? 1 : 0);
+});
+
+test('only a finished homework has a report of its mistakes, and a paper without facts has its result', async () => {
   const school = prepare();
   const task = (id: number, resourceType: number, name: string, info?: string): PlanTask =>
     ({id, resourceType, name, resourceID: id, jumpID: 1, info, studyProgress: 100, isChecked: 1, isMustLearn: 0, homework_accuracy: 85}) as PlanTask;
