@@ -120,6 +120,20 @@ test('a tick stays when the day was just being read', async () => {
   expect(first).toBeChecked();
 });
 
+test('a tick that is answered while another day is on its way finishes neither', async () => {
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  const [first] = await ticks();
+  const release = school.hold('getCheckInConfirmMessage');
+  await userEvent.click(first!);
+  school.hold('getStudyTaskList');
+  fireEvent.click(screen.getAllByRole('button', {name: /^\d+月\d+日(?!，今天)/})[0]!);
+  await act(async () => release());
+  await click('完成');
+  await waitFor(() => expect(screen.queryByText('打卡成功')).toBeNull());
+  expect(screen.queryByRole('dialog', {name: '任务完成'})).toBeNull();
+});
+
 test('a plan that is left open overnight goes on with the new day, and counts what the old one left', async () => {
   jest.useFakeTimers({now: new Date('2027-01-31T23:30:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
   const school = prepare();

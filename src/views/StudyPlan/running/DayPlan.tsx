@@ -17,6 +17,7 @@ import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
+import {hasTask} from '../tasks/groups';
 import {StudyTaskItem} from '../tasks/StudyTaskItem';
 import {useDay, usePlanTasks, useTaskGroups} from '../tasks/usePlanTasks';
 import {FinishShare, type FinishShareHandle} from './FinishShare';
@@ -59,8 +60,9 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
     date: selected,
     isQueued: true,
     onTeacherChanged: reload,
-    onCheckSuccess() {
-      if (!groups.every(({hasFinished}) => hasFinished)) return;
+    onCheckSuccess({id}) {
+      // On a slow line the student may be at another day by now.
+      if (!hasTask(groups, id) || !groups.every(({hasFinished}) => hasFinished)) return;
       finish.current?.postData(selected);
       void calendar.reload();
     },

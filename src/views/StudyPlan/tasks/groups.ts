@@ -31,10 +31,12 @@ interface CheckedTask {
   isChecked: Flag;
 }
 
+export const hasTask = (groups: readonly PlanTaskGroup[], id: number): boolean =>
+  groups.some((group) => group.id === id || group.children?.some((task) => task.id === id));
+
 /** The groups after a check-in, or its end; nothing when it was about none of them. */
 export function applyChecked(groups: readonly PlanTaskGroup[], {id, isChecked}: CheckedTask): PlanTaskGroup[] | undefined {
-  const isHere = groups.some((group) => group.id === id || group.children?.some((task) => task.id === id));
-  if (!isHere) return undefined;
+  if (!hasTask(groups, id)) return undefined;
   return groups.map((group) => {
     const children = group.children?.map((task) => (task.id === id ? {...task, isChecked} : task));
     return {

@@ -16,7 +16,7 @@ interface Options {
   date: string;
   /** The check-in waits for its turn among the app's dialogs. */
   isQueued?: boolean;
-  onCheckSuccess?: () => void;
+  onCheckSuccess?: (task: TaskRecord) => void;
   onTeacherChanged: () => unknown;
 }
 export interface PlanTaskActions extends TaskActions {
