@@ -5,6 +5,7 @@ import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanTaskGroup, StudyTaskList} from '../../../services/studyPlanRecords';
 import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
 import {useAppEvent} from '../../../utils/events';
+import {Toast} from '../../../utils/Toast';
 import {ChangeTeacher, type ChangeTeacherHandle} from './ChangeTeacher';
 import {ClockInDialog, type ClockInHandle} from './ClockInDialog';
 import {applyChecked, formatList, recount, type TaskRecord} from './groups';
@@ -32,8 +33,8 @@ export function usePlanTasks({date, isQueued, onCheckSuccess, onTeacherChanged}:
   const changeTeacher = async (id: number, recordTeacherID: number) => {
     try {
       await studyPlanApi.changeKnowledgeTeacher({recordTeacherID, id});
-    } catch {
-      return;
+    } catch (failure) {
+      return Toast.showError(failure);
     }
     await onTeacherChanged();
   };
