@@ -61,7 +61,7 @@ export default function Agreement() {
 
   const foot = (
     <View>
-      {!isRead && <Text style={styles.hint}>请滑动至底部阅读全部协议</Text>}
+      {isOnScreen && !isRead && <Text style={styles.hint}>请滑动至底部阅读全部协议</Text>}
       <View style={styles.buttons}>
         <Touchable style={styles.refuse} onPress={goBack}>
           <Text style={styles.refuseText}>残忍拒绝</Text>

@@ -12,7 +12,7 @@ import UserAvatar from '../../components/UserAvatar';
 import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
-import {useRequest} from '../../hooks/useRequest';
+import {together, useRequest} from '../../hooks/useRequest';
 import {fromHere} from '../../navigation/fromHere';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
@@ -35,8 +35,7 @@ export default function Preview() {
   const {appendStatus = 0} = useParams<'Preview'>();
   const application = useRequest(() => studyPlanApi.preparationExamInfo(), [], {quiet: true});
   const setting = useRequest(async () => (await studyPlanSettingApi.getUserStudySetting()) ?? noSetting, [], {quiet: true});
-  if (!application.data) return <LoadState {...application} title="预览" />;
-  if (!setting.data) return <LoadState {...setting} title="预览" />;
+  if (!application.data || !setting.data) return <LoadState {...together(application, setting)} title="预览" />;
 
   const submit = async () => {
     const here = fromHere();

@@ -8,10 +8,11 @@ import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
+import {useOnePress} from '../../hooks/useOnePress';
 import type {AgreementArticle} from '../../models/app/types';
 import {askTeacher, goCustomer, navigate} from '../../navigation';
 import type {StudyPlanStatus} from '../../services/studyPlanApi';
-import {splitAgreements} from './agreements/agreements';
+import {splitAgreements, userIsVerified} from './agreements/agreements';
 import {openAgreements} from './agreements/openAgreements';
 import {ContractSignNoticeDialog} from './notices/ContractSignNoticeDialog';
 import {pictures} from './pictures';
@@ -24,6 +25,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
   const {isWaiting, hasPlan, button} = startStateOf(isLogin, dataStatus);
   const [contract, setContract] = useState<AgreementArticle>();
   const [isNoticeOpen, setNoticeOpen] = useState(false);
+  const signing = useOnePress(() => userIsVerified(contract));
   const {status, appendStatus, unAgreedArticleList} = dataStatus ?? {};
   const apply = () => navigate('MakeStudyPlan', {status, appendStatus});
 
@@ -76,7 +78,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
         </>
       )}
       <View style={styles.gap} />
-      {button && <WideButton label={button.label} style={styles.button} onPress={steps[button.step]} />}
+      {button && <WideButton label={button.label} waitingFor={signing.isBusy ? '正在打开协议...' : undefined} style={styles.button} onPress={steps[button.step]} />}
       {isWaiting ? (
         <WideButton label="立即前往" style={styles.button} onPress={() => askTeacher({pageUrl: '/page/startLearningPlan', pageTitle: '学习计划'})} />
       ) : (
@@ -85,7 +87,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
           <Icon type="Ionicons" name="play-circle" style={styles.play} />
         </Touchable>
       )}
-      <ContractSignNoticeDialog visible={isNoticeOpen} contract={contract} onClose={() => setNoticeOpen(false)} />
+      <ContractSignNoticeDialog visible={isNoticeOpen} onAgree={signing.press} onClose={() => setNoticeOpen(false)} />
     </Page>
   );
 }

@@ -41,6 +41,26 @@ test.each([
   expect(await screen.findByText(found)).toBeVisible();
 });
 
+test('one press asks again for all that the preview of an application lacks', async () => {
+  const school = prepare();
+  const speak = [school.reply('preparationExamInfo', busy), school.reply('getUserStudySetting', busy)];
+  await renderScreen('Preview', {status: 2});
+  const again = await screen.findByRole('button', {name: '重试'});
+  speak.forEach((answer) => answer());
+  await userEvent.click(again);
+  expect(await screen.findByRole('button', {name: '提交'})).toBeVisible();
+});
+
+test.each([
+  ['the entrance test', 'Upcoming', ['开始做题'], 'getUnTestedPlacementExamMock'],
+  ['another teacher', 'OneDayPlanInfo', [/林书雅/, /陈嘉树/], 'changeKnowledgeTeacher'],
+] as const)('who asks for %s in vain is told so', async (_, name, presses, path) => {
+  prepare().reply(path, busy);
+  await renderScreen(name, (name === 'OneDayPlanInfo' ? {date: today()} : undefined) as never);
+  for (const press of presses) await userEvent.click((await screen.findAllByRole('button', {name: press}))[0]!);
+  await waitFor(() => expect(phone.calls.find(({operation}) => operation === 'showToast')?.args[0]).toBe('服务繁忙'));
+});
+
 test.each(['周计划', '月计划'])('a %s that did not come is none without tasks', async (name) => {
   prepare().reply('getWeekStudyPlanList', busy);
   await renderScreen('StudyPlan');
@@ -67,8 +87,10 @@ test('a guide that leaves with its page gives its place to the next dialog', asy
   const {store} = await renderScreen('StudyPlan');
   expect(await screen.findByText('每天学什么，一看就知道')).toBeVisible();
   await act(async () => goBack());
-  await act(async () => void store.dispatch({type: 'app/checkDialog', payload: {name: 'finishShareDialog', isShow: true}}));
+  const ask = (isShow: boolean) => act(async () => void store.dispatch({type: 'app/checkDialog', payload: {name: 'finishShareDialog', isShow}}));
+  await ask(true);
   await waitFor(() => expect((store.getState().app as AppModelState).showDialogObj.finishShareDialog).toBe(true));
+  await ask(false);
 });
 
 test('a live that was opened is still checked in under its own number', async () => {

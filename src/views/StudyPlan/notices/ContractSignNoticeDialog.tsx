@@ -4,21 +4,19 @@ import {createStyles} from '../../../components/createStyles';
 import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
-import type {AgreementArticle} from '../../../models/app/types';
-import {userIsVerified} from '../agreements/agreements';
 
 interface Props {
   visible: boolean;
-  contract?: AgreementArticle;
+  onAgree: () => void;
   onClose: () => void;
 }
 
 /** Says where a contract is signed before the student leaves the app for it. */
-export function ContractSignNoticeDialog({visible, contract, onClose}: Props) {
+export function ContractSignNoticeDialog({visible, onAgree, onClose}: Props) {
   const styles = useStyles();
   const agree = () => {
     onClose();
-    void userIsVerified(contract);
+    onAgree();
   };
   return (
     <Dialog visible={visible} label="温馨提示" style={styles.card} onBackButtonPress={onClose}>

@@ -5,6 +5,7 @@ import {MonthGrid} from '../../../components/calendars/MonthGrid';
 import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
 import {createStyles} from '../../../components/createStyles';
 import {LoadState} from '../../../components/LoadState';
+import {PageLoading} from '../../../components/PageLoading';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
@@ -65,7 +66,7 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const [year = 0, number = 0] = month.split('-').map(Number);
   const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
   useAppEvent('refreshMonthData', () => isShown && void plan.reload());
-  // Without tasks it would look like a month without any.
+  // Without tasks it would look like a month without any, also while they are on their way.
   const isLost = !plan.data && plan.error && !isRefusal(plan.error);
   const days = new Map(plan.data?.list?.map((day) => [day.date, day]));
   return (
@@ -73,7 +74,18 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
       {isLost ? (
         <LoadState {...plan} />
       ) : (
-        <MonthGrid cells={monthGrid(year, number, 1, true)} rowStyle={styles.week} renderDay={(cell) => <Day cell={cell} isToday={cell.momentDate === now} plan={days.get(cell.momentDate)} />} />
+        <>
+          <MonthGrid
+            cells={monthGrid(year, number, 1, true)}
+            rowStyle={styles.week}
+            renderDay={(cell) => <Day cell={cell} isToday={cell.momentDate === now} plan={days.get(cell.momentDate)} />}
+          />
+          {plan.loading && (
+            <View style={styles.waiting}>
+              <PageLoading />
+            </View>
+          )}
+        </>
       )}
     </ScrollView>
   );
@@ -102,6 +114,7 @@ function Day({cell: {momentDate: date, content, type, nl}, isToday, plan}: {cell
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.paper},
   month: {flexGrow: 1, paddingBottom: BUTTON_ROOM},
+  waiting: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'none'},
   week: {flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minHeight: 96, borderTopWidth: 1, borderColor: shades.line},
   day: {width: `${100 / 7}%`, paddingTop: 5, paddingHorizontal: 1},
   number: {fontSize: 14, lineHeight: 19, fontWeight: '500', textAlign: 'center', color: shades.text},
