@@ -29,16 +29,16 @@ const NEAR_END = 0.5;
 export default function UnCheckTask() {
   const styles = useStyles();
   const isDark = useDarkMode();
-  const {num = 0} = useParams<'unCheckTask'>();
+  const {num} = useParams<'unCheckTask'>();
   const room = useRef(0);
   const now = useToday();
-  const {first, sections, hasMore, loadMore} = useOpenDays(`${monthOf(now)}-01`, num > 0);
+  const {first, sections, hasMore, loadMore} = useOpenDays(`${monthOf(now)}-01`, num !== 0);
   // The number is as old as the page that led here.
   const isNothingLeft = first.data && !sections.length;
   const {actions, dialogs} = usePlanTasks({date: now, onTeacherChanged: first.reload});
 
   return (
-    <Page isFixed title="待办计划" action={num > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${num}`}</Text>}>
+    <Page isFixed title="待办计划" action={Number(num) > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${num}`}</Text>}>
       <SectionList
         sections={sections.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
         keyExtractor={({id}) => String(id)}
@@ -83,13 +83,13 @@ const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
   (await studyPlanExamApi.getUnCheckTask({startDate})).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
 
 /** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
-function useOpenDays(firstDay: string, hasSome: boolean) {
+function useOpenDays(firstDay: string, mayHaveSome: boolean) {
   const load = async () => {
     const days = await openDaysFrom(firstDay);
     // Early in a month what is left is older.
-    return days.length || !hasSome ? days : openDaysFrom(FIRST_DAY);
+    return days.length || !mayHaveSome ? days : openDaysFrom(FIRST_DAY);
   };
-  const first = useRequest(load, [firstDay, hasSome], {eachCounts: true});
+  const first = useRequest(load, [firstDay, mayHaveSome], {eachCounts: true});
   const [seen, setSeen] = useState(first.data);
   const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
   const [hasMore, setMore] = useState(true);
