@@ -53,9 +53,12 @@ export default function StudyPlanBook() {
       title="学习计划书"
       header={blueHeader}
       action={
-        <Touchable style={styles.letter} onPress={() => navigate('Letter', {list: data})}>
-          <Text style={styles.letterText}>信件</Text>
-        </Touchable>
+        // It greets the student by the name in the book.
+        book.data && (
+          <Touchable style={styles.letter} onPress={() => navigate('Letter', {list: data})}>
+            <Text style={styles.letterText}>信件</Text>
+          </Touchable>
+        )
       }
       foot={
         (status === PUBLISHED && <WideButton label="开启我的学习计划" onPress={openPlan} />) ||
