@@ -71,6 +71,15 @@ test.each(['周计划', '月计划'])('a %s that did not come is none without ta
   expect(screen.queryByText('本周没有学习任务哦', {exact: false})).toBeNull();
 });
 
+test('a week before the plan has no tasks, and that is no failure', async () => {
+  prepare().reply('getWeekStudyPlanList', () => Promise.reject({code: 404, msg: '这段时间没有学习计划'}));
+  await renderScreen('StudyPlan');
+  fireEvent.click(await screen.findByRole('button', {name: '日计划'}));
+  await userEvent.click((await screen.findAllByRole('button', {name: '周计划'})).at(-1)!);
+  expect(await screen.findByText('本周没有学习任务哦', {exact: false})).toBeVisible();
+  expect(phone.calls.filter(({operation}) => operation === 'showToast')).toEqual([]);
+});
+
 test('the guide of the first visit comes before the news', async () => {
   const school = prepare();
   localStorage.removeItem('GuidanceStep');

@@ -13,15 +13,14 @@ import {hasOpenWheelPicker, openWheelPicker} from '../../../components/Wheel';
 import {useRequest} from '../../../hooks/useRequest';
 import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import {navigate} from '../../../navigation';
-import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanListDay} from '../../../services/studyPlanRecords';
 import {lastDayOf, monthOf, monthOfName, shortDay} from '../../../utils/dates/calendarDays';
 import {getMonthDayArr, monthGrid, type MonthGridCell} from '../../../utils/dates/monthGrids';
 import {useAppEvent} from '../../../utils/events';
-import {isRefusal} from '../../../utils/request/mayPass';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {chipsOf} from './chips';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
+import {readPlanDays} from './readPlanDays';
 import {TaskChip} from './TaskChip';
 
 /** So many months stand ready on either side of the shown one. */
@@ -64,11 +63,10 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const styles = useStyles();
   const now = useToday();
   const [year = 0, number = 0] = month.split('-').map(Number);
-  const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
+  const plan = useRequest(() => readPlanDays({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
   useAppEvent('refreshMonthData', () => isShown && void plan.reload());
   // Without tasks it would look like a month without any, also while they are on their way.
-  const isLost = !plan.data && plan.error && !isRefusal(plan.error);
-  const days = new Map(plan.data?.list?.map((day) => [day.date, day]));
+  const isLost = !plan.data && plan.error;
   return (
     <ScrollView contentContainerStyle={styles.month}>
       {isLost ? (
@@ -78,7 +76,7 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
           <MonthGrid
             cells={monthGrid(year, number, 1, true)}
             rowStyle={styles.week}
-            renderDay={(cell) => <Day cell={cell} isToday={cell.momentDate === now} plan={days.get(cell.momentDate)} />}
+            renderDay={(cell) => <Day cell={cell} isToday={cell.momentDate === now} plan={plan.data?.get(cell.momentDate)} />}
           />
           {plan.loading && (
             <View style={styles.waiting}>

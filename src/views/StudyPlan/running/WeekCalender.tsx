@@ -10,7 +10,6 @@ import {useDarkMode} from '../../../hooks/useDarkMode';
 import {useRequest} from '../../../hooks/useRequest';
 import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import {navigate} from '../../../navigation';
-import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanListDay} from '../../../services/studyPlanRecords';
 import {addDays, mondayOf, monthOf} from '../../../utils/dates/calendarDays';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
@@ -19,6 +18,7 @@ import {chipsOf} from './chips';
 import type {PlanViewHandle} from './DayPlan';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
 import {planWeeks} from './planWeeks';
+import {readPlanDays} from './readPlanDays';
 import {TaskChip} from './TaskChip';
 import {WeekRangePicker} from './WeekRangePicker';
 import {WeekStrip} from './WeekStrip';
@@ -38,17 +38,16 @@ export function WeekCalender({endMonth, ref, ...header}: Props) {
   const [isPicking, setPicking] = useState(false);
   const index = weeks.placeOf(monday);
   const start = weeks.mondayAt(index);
-  const plan = useRequest(() => studyPlanApi.getWeekStudyPlanList({type: 'w', start, end: addDays(start, 6)}), [start]);
+  const plan = useRequest(() => readPlanDays({type: 'w', start, end: addDays(start, 6)}), [start], {quiet: true});
   useImperativeHandle(ref, () => ({reload: () => void plan.reload()}));
-  const days = plan.data?.list ?? [];
 
   return (
     <View style={styles.page}>
       <PlanHeader {...header} type="week" month={monthOf(start)} onMonthPress={() => setPicking(true)} />
       <WeekStrip count={weeks.count} index={index} mondayAt={weeks.mondayAt} onChange={(place) => choose(weeks.mondayAt(place))} />
       <ScrollView key={start} style={styles.panel} contentContainerStyle={styles.days}>
-        {days.length ? (
-          Array.from({length: 7}, (_, place) => addDays(start, place)).map((date) => <Day key={date} date={date} isToday={date === now} plan={days.find((day) => day.date === date)} />)
+        {plan.data?.size ? (
+          Array.from({length: 7}, (_, place) => addDays(start, place)).map((date) => <Day key={date} date={date} isToday={date === now} plan={plan.data?.get(date)} />)
         ) : (
           <LoadState {...plan}>
             <EmptyTip text={'本周没有学习任务哦~\n好休息一下吧'} img={isDark ? pictures.weekEmptyDark : pictures.weekEmpty} />
