@@ -26,6 +26,13 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await page.getByText('设为置顶').click();
   await expect(page.getByRole('button', {name: last.showName}).getByLabel('已置顶')).toBeVisible();
   await expect.poll(() => page.getByRole('button').filter({has: page.getByLabel('已置顶')}).first().textContent()).toContain(last.showName);
+
+  // The school has taken it, though the list that was asked for next gets lost.
+  await page.route('**/getConversationList*', (route) => route.abort());
+  await page.getByRole('button', {name: last.showName}).click({delay: 800});
+  await page.getByText('取消置顶').click();
+  await expect(page.getByRole('button', {name: last.showName}).getByLabel('已置顶')).toBeHidden();
+  await expect(page.getByRole('button').filter({hasText: teacher.showName}).or(page.getByRole('button', {name: last.showName})).first()).toContainText(teacher.showName);
 });
 
 test('conversations that got lost on the way are no empty list, and come at the next try', async ({openApp, page}) => {

@@ -74,10 +74,16 @@ export function messaging(app: AppAccess) {
     } catch {}
   }
 
+  /** The list moves at once: its reload may get lost. */
+  function handleConversationPinned(trigger: ListTrigger) {
+    show(orderConversations(state().conversationList, trigger));
+    reload(trigger);
+  }
+
   function ImListener(): () => void {
     const subscriptions = [
       listen('onGetConversationList', reload),
-      listen('onConversationPinned', reload),
+      listen('onConversationPinned', handleConversationPinned),
       listenToHost('ImShow', 'onNewConversation', () => reload('new')),
       listenToHost('ImShow', 'onConversationChanged', handleConversationChanged),
       listenToHost('ImShow', 'onSysMagStateChanged', (change) => reload(change ?? '')),

@@ -41,4 +41,6 @@ export const statusOf = ({tips, userID, userStatus}: ConversationEntry) =>
 export const isSame = (one: ConversationEntry, other: ConversationEntry): boolean =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
 
-export const keyOf = ({timestamp, groupID, userID}: ConversationEntry): string => `${timestamp}${groupID || userID}`;
+/** With whom it is. The host writes ids as texts, the school as numbers. */
+export const partnerOf = ({groupID, userID}: ConversationEntry): string => String(groupID || userID);
+export const keyOf = (entry: ConversationEntry): string => `${entry.timestamp}${partnerOf(entry)}`;
