@@ -71,14 +71,6 @@ export const canReserveOnCard = (start: Time, now = Date.now()): boolean => at(s
 export const canReserveInPlan = (start: Time, end: Time, now = Date.now()): boolean =>
   Math.trunc((now - at(end)) / 1000) < 0 && Math.trunc((now - at(start)) / 60_000) < -10;
 
-/** A live's own page counts the last half hour as the entry. */
-export function phaseOnLivePage(start?: Time, now = Date.now()): 'notStart' | 'enterLive' | 'started' {
-  if (!start) return 'started';
-  const ahead = hours(at(start) - now);
-  if (ahead >= 0.5) return 'notStart';
-  return ahead >= 0 ? 'enterLive' : 'started';
-}
-
 const DAY = 86_400_000;
 
 /** Whole days until the end of a course; 0 from 08:00 Beijing time of its last day on. */

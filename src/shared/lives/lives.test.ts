@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import {canReserveInPlan, canReserveOnCard, daysLeft, liveStatusUtils, liveTimeUtils, phaseOnLivePage} from './liveTimes';
+import {canReserveInPlan, canReserveOnCard, daysLeft, liveStatusUtils, liveTimeUtils} from './liveTimes';
 import {readLive} from './readLive';
 
 const text = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD HH:mm:ss');
@@ -10,31 +10,30 @@ const {livePlayText, liveFilter, formatLiveTime} = liveStatusUtils;
 
 afterEach(() => jest.useRealTimers());
 
-// Clock, course page, its list, live page, study card offers to reserve, plan offers to reserve, Home's card has begun.
+// Clock, course page, its list, study card offers to reserve, plan offers to reserve, Home's card has begun.
 test.each([
-  ['17:59:00', 'notStart', 'prevue', 'notStart', true, true, false],
-  ['18:00:00', 'notStart', 'prevue', 'notStart', true, true, false],
-  ['18:30:00', 'enterLive', 'prevue', 'notStart', true, true, false],
-  ['18:40:00', 'enterLive', 'prevue', 'enterLive', true, true, false],
-  ['18:49:00', 'enterLive', 'prevue', 'enterLive', true, true, false],
-  ['18:49:30', 'enterLive', 'prevue', 'enterLive', false, false, false],
-  ['19:00:00', 'enterLive', 'prevue', 'enterLive', false, false, false],
-  ['19:01:00', 'living', 'prevue', 'started', false, false, true],
-  ['21:00:00', 'living', 'prevue', 'started', false, false, true],
-  ['21:30:00', 'waitPlayBack', 'playback', 'started', false, false, true],
-  ['22:00:00', 'waitPlayBack', 'playback', 'started', false, false, true],
-  ['22:01:00', 'playBack', 'playback', 'started', false, false, true],
-])('a live from 19:00 to 21:00 at %s', (clock, course, list, page, onCard, inPlan, hasBegun) => {
+  ['17:59:00', 'notStart', 'prevue', true, true, false],
+  ['18:00:00', 'notStart', 'prevue', true, true, false],
+  ['18:30:00', 'enterLive', 'prevue', true, true, false],
+  ['18:40:00', 'enterLive', 'prevue', true, true, false],
+  ['18:49:00', 'enterLive', 'prevue', true, true, false],
+  ['18:49:30', 'enterLive', 'prevue', false, false, false],
+  ['19:00:00', 'enterLive', 'prevue', false, false, false],
+  ['19:01:00', 'living', 'prevue', false, false, true],
+  ['21:00:00', 'living', 'prevue', false, false, true],
+  ['21:30:00', 'waitPlayBack', 'playback', false, false, true],
+  ['22:00:00', 'waitPlayBack', 'playback', false, false, true],
+  ['22:01:00', 'playBack', 'playback', false, false, true],
+])('a live from 19:00 to 21:00 at %s', (clock, course, list, onCard, inPlan, hasBegun) => {
   jest.useFakeTimers({now: dayjs(`2026-05-08T${clock}`).valueOf()});
   const now = Date.now();
   expect({
     course: livePlayText(start, end, now / 1000),
     list: liveFilter([{start_time: start, end_time: end}], now).prevue.length ? 'prevue' : 'playback',
-    page: phaseOnLivePage(start),
     onCard: canReserveOnCard(start),
     inPlan: canReserveInPlan(start, end),
     hasBegun: liveTimeUtils.isStart(start),
-  }).toEqual({course, list, page, onCard, inPlan, hasBegun});
+  }).toEqual({course, list, onCard, inPlan, hasBegun});
 });
 
 test('lessons without times are replays', () => {

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
@@ -7,9 +7,12 @@ import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WholePicture} from '../../components/WholePicture';
+import {useAppReturn} from '../../hooks/useAppReturn';
 import {useClock} from '../../hooks/useClock';
+import {useMoments} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
+import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {goBack, navigationHelper} from '../../navigation';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
@@ -21,7 +24,7 @@ import {appConfig} from '../../utils/request/appConfig';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
-import {countdownText, statusOf, type LiveStatus} from './transition/status';
+import {countdownText, statusOf, turnsOf} from './transition/status';
 
 const TITLE = '直播详情';
 /** How far the page scrolls until its header has a ground. */
@@ -32,20 +35,18 @@ export default function LiveTransition() {
   const styles = useStyles();
   const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
-  const read = useRequest(
-    async () => {
-      const live = await liveTransitionApi.liveTransition({id: mediaId});
-      return {live, status: statusOf(live, Date.now())};
-    },
-    [mediaId],
-    {enabled: mediaId > 0},
-  );
+  const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {enabled: mediaId > 0});
+  // Who waits here finds the door open when it opens.
+  useTurns(read.data, read.reload);
+  useReturn(read.reload);
+  useAppReturn(read.reload);
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);
   if (!item || !read.data) return <LoadState {...read} title={TITLE} />;
 
-  const {live, status} = read.data;
+  const live = read.data;
+  const status = statusOf(live);
   const leave = () => {
     if (typeof refresh === 'function') refresh();
     if (fromContinueLearning) navigationHelper.goMainTabWithName('Study');
@@ -57,7 +58,7 @@ export default function LiveTransition() {
         <WholePicture uri={live.picture}>
           <View style={styles.strip}>
             <Icon type="Ionicons" name="time-outline" style={styles.clock} />
-            <StatusLine live={live} status={status} />
+            <StatusLine live={live} isBack={status.isBack} />
           </View>
         </WholePicture>
         <View style={styles.head}>
@@ -76,12 +77,23 @@ export default function LiveTransition() {
 }
 
 /** The second hand redraws this line alone. */
-function StatusLine({live, status: {isBack, hasStarted}}: {live: LiveTransitionInfo; status: LiveStatus}) {
+function StatusLine({live, isBack}: {live: LiveTransitionInfo; isBack: boolean}) {
   const styles = useStyles();
   const start = readTime(live.startTime).valueOf();
   const now = useClock(start);
-  const text = isBack ? '直播已结束' : hasStarted ? '直播中' : `距离直播：${countdownText(start - now)}`;
+  const text = isBack ? '直播已结束' : start > now ? `距离直播：${countdownText(start - now)}` : '直播中';
   return <Text style={styles.status}>{text}</Text>;
+}
+
+/** Calls back at each moment at which the school may say something else of the live. */
+function useTurns(live: LiveTransitionInfo | undefined, onTurn: () => unknown) {
+  const turn = useMoments(live ? turnsOf(live) : []);
+  const last = useRef(turn);
+  const tell = useEffectEvent(onTurn);
+  useEffect(() => {
+    if (last.current !== turn) tell();
+    last.current = turn;
+  }, [turn]);
 }
 
 const timeLine = ({startTime, endTime}: LiveTransitionInfo) =>

@@ -12,24 +12,17 @@ import {countdownText, statusOf} from './transition/status';
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('YYYY-MM-DD HH:mm:ss');
 
 test.each([
-  [{access: '0', flag: 0, liveStatus: 1}, 45, {isBack: false, hasStarted: false, mustBuy: true}],
-  [{access: 0, flag: 1, liveStatus: 1}, 10, {isBack: false, hasStarted: false, mustBuy: false}],
-  [{access: '2', flag: 0, liveStatus: 1}, 45, {isBack: false, hasStarted: false, mustBuy: false}],
-  [{access: '2', flag: 0, liveStatus: 1}, -5, {isBack: false, hasStarted: true, mustBuy: false}],
-  [{access: '0', flag: 0, liveStatus: 2}, -600, {isBack: true, hasStarted: true, mustBuy: false}],
-])('a live of %o that begins in %i minutes', (record, minutes, status) => {
-  expect(statusOf({...record, startTime: inMinutes(minutes)} as LiveTransitionInfo, Date.now())).toEqual(status);
+  [{access: '0', flag: 0, liveStatus: 1}, {isBack: false, mustBuy: true}],
+  [{access: 0, flag: 1, liveStatus: 1}, {isBack: false, mustBuy: false}],
+  [{access: '2', flag: 0, liveStatus: 1}, {isBack: false, mustBuy: false}],
+  [{access: '0', flag: 0, liveStatus: 2}, {isBack: true, mustBuy: false}],
+])('a live of %o', (record, status) => {
+  expect(statusOf(record as LiveTransitionInfo)).toEqual(status);
 });
 
 test('a countdown drops its largest parts once they are nothing', () => {
   const minute = 60_000;
-  expect([2 * 1440 * minute + 5 * minute, 61 * minute, 31 * minute + 5000, 0, NaN].map(countdownText)).toEqual([
-    '2天0小时5分0秒',
-    '1小时1分0秒',
-    '31分5秒',
-    '直播已开始',
-    '直播已开始',
-  ]);
+  expect([2 * 1440 * minute + 5 * minute, 61 * minute, 31 * minute + 5000].map(countdownText)).toEqual(['2天0小时5分0秒', '1小时1分0秒', '31分5秒']);
 });
 
 test.each([

@@ -3,8 +3,10 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
+import {liveTransitionApi} from '../../services/liveTransitionApi';
 import {renderScreen} from '../../testing/renderScreen';
 import {busy, signInAs, useSchool} from '../../testing/school';
+import {TimeUtil} from '../../utils/dates/TimeUtil';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
 
@@ -88,6 +90,19 @@ test('who signs in on the page of a live finds its handout there', async () => {
   school.reply('/courseWare', {fileName: '第一讲.pdf', fileSize: 1, fileUrl: ''});
   await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1001')}}));
   expect(await screen.findByText('第一讲.pdf')).toBeVisible();
+});
+
+test('who has reserved a live and waits on its page finds the door open when it starts', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const tomorrow = await liveTransitionApi.liveTransition({id: LIVE.tomorrow});
+  const start = Math.ceil(Date.now() / 1000 + 1) * 1000;
+  const startTime = TimeUtil.formatTime(start, 'YYYY-MM-DD HH:mm:ss');
+  school.reply('/live/liveTransition', () => ({...tomorrow, startTime, reserveStatus: 1, realLiveStatus: Date.now() < start ? 1 : 3}));
+  await renderScreen('LiveTransition', {item: {mediaId: LIVE.tomorrow}});
+  expect(await screen.findByText('已预约')).toBeVisible();
+  expect(await screen.findByRole('button', {name: '点击听课'}, {timeout: 4000})).toBeVisible();
+  expect(await screen.findByText('直播中')).toBeVisible();
 });
 
 test('an answer without a class is no class', async () => {
