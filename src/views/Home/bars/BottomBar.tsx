@@ -17,7 +17,9 @@ import {useHomeFocus} from '../useHomeFocus';
 export function BottomBar({isCollapsed}: {isCollapsed: boolean}) {
   const isSignedIn = useApp((app) => app.login);
   const uid = useApp((app) => app.user.uid);
-  return isSignedIn ? <ContinueLearn key={uid} uid={uid} isCollapsed={isCollapsed} /> : <LoginTip />;
+  if (!isSignedIn) return <LoginTip />;
+  // Whose it is must be known first, and each student has his own.
+  return uid ? <ContinueLearn key={uid} uid={uid} isCollapsed={isCollapsed} /> : null;
 }
 
 const lessons: unknown[] = [studyType.LiveLesson, studyType.VideoLesson];

@@ -162,6 +162,16 @@ test('a record that comes late takes nobody out of what he has opened meanwhile'
   expect(navigationRef.getCurrentRoute()?.name).toBe('AddressManger');
 });
 
+test('Home asks once what the student did last, as soon as his record has come', async () => {
+  const {school} = openApp({student: '1001'});
+  const release = school.hold('/users/info');
+  await screen.findByRole('tab', {name: '首页'});
+  await settle();
+  await act(async () => release());
+  expect(await screen.findByText(/^继续(练习|学习): /)).toBeVisible();
+  expect(school.sent('/users/continueLearning')).toHaveLength(1);
+});
+
 test('who is told at the start advert that his sign-in has expired gets to the sign-in', async () => {
   openApp({student: '1001', prepare: (school) => void (school.advert = {picture: 'data:,'})}).state.tokens = {};
   fireEvent.click(await screen.findByRole('button', {name: '立即登录'}));
