@@ -132,7 +132,8 @@ function OwnSubject({tab, tour}: {tab: SubjectTab; tour: StudyTour}) {
     openQuestions: () => inClass(() => openQuestions(tab.state)),
     openMakeup: Number(selectedCategory?.user_type) === 1 ? () => inClass((classroom_id) => open('MakeupSchedule', {classroom_id, ...ofSubject})) : undefined,
   });
-  const openTiku = (id: number) => inClass((classID) => navigate('Tiku', {categoryID: exam_type_id, subjectID: id, classID}));
+  // The question bank opens without the class, too.
+  const openTiku = (id: number) => navigate('Tiku', {categoryID: exam_type_id, subjectID: id, classID: shown.classID});
   const openAll: Record<SectionName, () => unknown> = {
     直播: () => goLatelyLive(tab, 0),
     回放: () => goLatelyLive(tab, 1),

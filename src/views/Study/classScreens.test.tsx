@@ -133,6 +133,17 @@ test('who chooses the other form of the study tab above the tabs is led to it', 
   expect(screen.getByRole('tab', {name: '学习'})).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a question bank opens before the school has named the class', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.hold('studyClassInfo');
+  await renderScreen('NewStudy');
+  fireEvent.click(await screen.findByRole('radio', {name: '会计实务', hidden: true}));
+  fireEvent.click(await screen.findByRole('tab', {name: '题库', hidden: true}));
+  fireEvent.click(await screen.findByRole('button', {name: /科目：会计实务/, hidden: true}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Tiku'));
+});
+
 test('who is led to the recorded courses while he looks at them stays there', async () => {
   signInAs(useSchool(), '1001');
   localStorage.setItem('isOldStudy', '1');
