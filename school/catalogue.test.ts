@@ -92,7 +92,7 @@ test('courses show what the student has watched', async () => {
     ...{classroomID: CLASS, courseTypeList: ['live'], examYear: -1, isMustLearn: -1, subjectID: SUBJECT.accounting, classroomType: 1},
   });
   const {list} = await legacyUserApi.getStudyRecord();
-  expect(courseInfo.map(({id, progress}) => [id, progress])).toEqual([[COURSE.accounting, 40], [COURSE.law, 30]]);
+  expect(courseInfo.map(({id, progress}) => [id, progress])).toEqual([[COURSE.accounting, 37], [COURSE.law, 25]]);
   expect(subjectList[0]?.courseList).toMatchObject([{courseID: COURSE.accountingLive, lessonSum: 16, recentStudyLessonTitle: '会计凭证、账簿与财产清查'}]);
   expect(list[0]?.course[0]).toMatchObject({course_id: COURSE.accounting, last_learn_lesson: COURSE.accounting * 100 + 7});
 });

@@ -36,9 +36,10 @@ export function watch({state, student, body}: Pick<Asked, 'state' | 'student' | 
 }
 
 const share = (some: number, all: number) => (all ? some / all : 0);
-/** Percent of a course, half a lesson counting half. */
-export const progressOf = (who: Who, course: Course): number =>
-  Math.round(share(watchedOf(who, course).reduce((sum, {progress}) => sum + progress, 0), lessonsOf(course).length));
+/** How many lessons of a course were watched to their end. */
+const learnedOf = (who: Who, course: Course): number => watchedOf(who, course).filter(({progress}) => progress === 100).length;
+/** Percent of a course, as the app reckons it from the lessons. */
+export const progressOf = (who: Who, course: Course): number => Math.floor(100 * share(learnedOf(who, course), lessonsOf(course).length));
 
 export const endOf = ({rest}: StudyClass): string => textOf(Date.now() + rest * DAY).replace(/ .*/, ' 23:59:59');
 export const beginOf = ({age}: StudyClass): string => textOf(Date.now() - age * DAY);
@@ -74,15 +75,14 @@ export function studyCourse(who: Who, course: Course): StudyCourse {
 }
 
 export function recordCourse(who: Who, course: Course): StudyRecordCourse {
-  const watched = watchedOf(who, course);
-  const last = watched.at(-1)?.lesson;
+  const last = watchedOf(who, course).at(-1)?.lesson;
   return {
     id: course.id,
     title: course.title,
     picture: coverOf(course, who.root),
     lastLessonName: last?.title ?? '',
     lastLessonID: last?.id ?? 0,
-    learnNum: watched.filter(({progress}) => progress === 100).length,
+    learnNum: learnedOf(who, course),
     courseNum: lessonsOf(course).length,
   };
 }
