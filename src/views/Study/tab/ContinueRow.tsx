@@ -5,13 +5,13 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import ImageRes from '../../../image/ImageRes';
 
-/** Leads back into the last practice. */
+/** Leads back into the last practice. Its subject's name may come later. */
 export function ContinueRow({title, onPress}: {title: string; onPress?: () => unknown}) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
       <Image source={ImageRes.keepOn} style={styles.sign} />
-      <Text numberOfLines={1} style={styles.title}>{`继续练习：${title}`}</Text>
+      <Text numberOfLines={1} style={styles.title}>{title ? `继续练习：${title}` : '继续练习'}</Text>
       {onPress && (
         <Touchable style={styles.button} onPress={() => void onPress()}>
           <Text style={styles.word}>继续</Text>
