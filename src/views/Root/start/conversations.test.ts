@@ -29,7 +29,7 @@ test('the system account does not count as unread', () => {
 test('a change takes over the message and keeps what only the school knows', () => {
   const status = {id: 4, name: '在线', image: {id: 1, url: 'a.png'}, userID: 12};
   const known = [
-    entry(1, {userID: 12, showName: '陈老师', isTop: 1, classType: 2, agentInfo: 'a'}),
+    entry(1, {userID: 12, showName: '陈老师', isTop: 1, classType: 2, agentInfo: 'a', tipsColor: 'orange'}),
     entry(2, {userID: 13, unreadCount: 1}),
     entry(3, {userID: undefined, groupID: 'class', isShow: 0}),
   ];
@@ -41,7 +41,7 @@ test('a change takes over the message and keeps what only the school knows', () 
   ];
 
   expect(mergeConversations(known, changes, [status])).toEqual([
-    {...changes[0], showName: '陈老师', isTop: 1, classType: 2, agentInfo: 'a', isShow: 1, userStatus: status},
+    {...changes[0], showName: '陈老师', isTop: 1, classType: 2, agentInfo: 'a', tipsColor: 'orange', isShow: 1, userStatus: status},
     known[1],
     expect.objectContaining({groupID: 'class', timestamp: 8, isShow: 0}),
   ]);

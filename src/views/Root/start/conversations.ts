@@ -41,8 +41,8 @@ export function mergeConversations(list: ConversationEntry[], changes: Conversat
     const known = place === undefined ? undefined : merged[place];
     if (place === undefined || !known || shown.every((field) => change[field] === known[field])) continue;
     const userStatus = statuses.length > 0 && change.userID ? statusOfUser.get(Number(change.userID)) : change.userStatus;
-    const {isShow = 1, classType, agentInfo, isTop, showName} = known;
-    merged[place] = {...change, userStatus, isShow, classType, agentInfo, isTop, showName};
+    const {isShow = 1, classType, agentInfo, isTop, showName, tipsColor = change.tipsColor} = known;
+    merged[place] = {...change, userStatus, isShow, classType, agentInfo, isTop, showName, tipsColor};
   }
   return merged;
 }
