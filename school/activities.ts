@@ -61,5 +61,5 @@ export const activities: Endpoints = {
         .map(({name, description}) => `<div class="card"><strong>${name}</strong><div class="quiet">${description}</div></div>`)
         .join('') || '<p class="quiet empty">还没有可用的优惠券</p>',
     ),
-  'GET /i/user/userExchangeCode': () => page('兑换码', form('<input placeholder="请输入兑换码" aria-label="兑换码" style="width:100%;padding:12px">')),
+  'GET /i/user/userExchangeCode': () => page('兑换码', form('<input placeholder="请输入兑换码" aria-label="兑换码" style="box-sizing:border-box;width:100%;padding:12px">')),
 };
