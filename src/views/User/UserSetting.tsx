@@ -22,7 +22,7 @@ import {ThemeDialog, type ThemeDialogHandle} from './settings/ThemeDialog';
 import {usePushSwitch} from './settings/usePushSwitch';
 import {shouldShowDarkMode, themes, useTheme} from './settings/useTheme';
 
-const pushNote = '允许Pelimor向您推荐相关度较高且对您有帮助，\n更适合您的学习内容';
+const pushNote = '允许Pelimor向您推荐相关度较高且对您有帮助，更适合您的学习内容';
 
 export default function UserSetting() {
   const styles = useStyles();
