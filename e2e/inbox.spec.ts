@@ -33,6 +33,12 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await page.getByText('取消置顶').click();
   await expect(page.getByRole('button', {name: last.showName}).getByLabel('已置顶')).toBeHidden();
   await expect(page.getByRole('button').filter({hasText: teacher.showName}).or(page.getByRole('button', {name: last.showName})).first()).toContainText(teacher.showName);
+
+  // In a dead spot nothing is marked as read, and the badge comes back.
+  await page.context().setOffline(true);
+  await page.getByRole('button', {name: '全部已读'}).click();
+  const badges = () => page.evaluate(() => window.phone.calls.filter(({operation}) => operation === 'setAppBadge').map(({args}) => args[0]));
+  await expect.poll(async () => (await badges()).slice(-2)).toEqual([0, 2]);
 });
 
 test('conversations that got lost on the way are no empty list, and come at the next try', async ({openApp, page}) => {

@@ -147,10 +147,11 @@ function Header({hasMessages}: {hasMessages: boolean}) {
 
   const allRead = useLastPress(() => {
     emit('conversationUnreadNum', {num: 0});
-    for (const {userID, groupID} of stateNow().app.conversationList.filter(({unreadCount}) => unreadCount)) {
-      const marked = userID ? ImShow.markC2CMessageAsRead?.(String(userID)) : ImShow.markGroupMessageAsRead?.(textOf(groupID));
-      marked?.catch(harmless);
-    }
+    const marked = stateNow()
+      .app.conversationList.filter(({unreadCount}) => unreadCount)
+      .map(({userID, groupID}) => (userID ? ImShow.markC2CMessageAsRead?.(String(userID)) : ImShow.markGroupMessageAsRead?.(textOf(groupID))));
+    // What the host could not mark still waits for the student, and counts again.
+    Promise.all(marked).catch(() => emit('onGetConversationList', 'not all read'));
     imMessageApi.getClearImMsg().catch(harmless);
   }, 500);
 

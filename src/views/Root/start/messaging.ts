@@ -42,7 +42,7 @@ export function messaging(app: AppAccess) {
     if (!answer?.list?.length) return clearMessaging(dispatch);
 
     const teaches = await getUserInfo();
-    if (teaches === 'error' || !(await isStillThere())) return;
+    if (teaches === 'error' || !(await isStillThere())) return void count();
     const list = answer.list.map((entry): ConversationEntry => {
       const {userID, userStatus} = entry;
       if (!userID) return entry;
@@ -56,14 +56,19 @@ export function messaging(app: AppAccess) {
     dispatch({type: 'app/setUnreadNum', payload: num});
   }
 
-  function show(list: ConversationEntry[]): number {
-    const num = unreadTotal(list);
-    dispatch({type: 'app/setConversationList', payload: list});
+  /** The badge counts what the list holds. */
+  function count(): number {
+    const num = unreadTotal(state().conversationList);
     emit('conversationUnreadNum', {num});
     return num;
   }
 
-  const reload = (trigger: ListTrigger) => void getConversationList(trigger).catch(harmless);
+  function show(list: ConversationEntry[]): number {
+    dispatch({type: 'app/setConversationList', payload: list});
+    return count();
+  }
+
+  const reload = (trigger: ListTrigger) => void getConversationList(trigger).catch(count);
 
   function handleConversationChanged(text: string) {
     const {conversationList, userStatusList} = state();
