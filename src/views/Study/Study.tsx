@@ -25,7 +25,7 @@ import {MoreButton} from './tab/MoreButton';
 import {openRecorded} from './tab/RecordCourseCard';
 import {SectionPage} from './tab/SectionPage';
 import {SectionPager} from './tab/SectionPager';
-import {isFilled, placeOf, sectionNames, type SectionName} from './tab/sections';
+import {isFilled, placeOf, sectionsOfClass, type SectionName} from './tab/sections';
 import {SideDrawer} from './tab/SideDrawer';
 import {StudentReading} from './tab/StudentReading';
 import {Sky, StudyHeader} from './tab/StudyHeader';
@@ -89,7 +89,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
   const access = useApp((app) => app.access);
   const {curClass, classID, userLevel, subjectInfoList, subjectID, practiceList, examInfo, tikuTitle, section} = shown;
   const {serviceClassId = 0, groupId = ''} = curClass ?? {};
-  const labels = sectionNames.filter((name) => isFilled(shown, name));
+  const labels = sectionsOfClass(shown);
   const index = placeOf(labels, section);
   const current = labels[index];
 
@@ -125,7 +125,7 @@ function OwnClass({tab, tour, reminders}: {tab: ClassTab; tour: StudyTour; remin
           width={55}
           index={index}
           onChange={(place) => tab.select(labels[place])}
-          more={<MoreButton name={current} tour={tour} onPress={openAll[current]} />}
+          more={isFilled(shown, current) && <MoreButton name={current} tour={tour} onPress={openAll[current]} />}
           renderPage={(place) => (
             <SectionPage
               name={labels[place]!}

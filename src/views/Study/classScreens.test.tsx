@@ -144,6 +144,20 @@ test('a question bank opens before the school has named the class', async () => 
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Tiku'));
 });
 
+test('in the tab by class a section that got lost stands beside the others and says so', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  localStorage.setItem('isOldStudy', '1');
+  localStorage.setItem('1001Study_Product', JSON.stringify({id: OTHER_CLASS.intermediate, title: ''}));
+  const speak = school.reply('/learnInfoV2', busy);
+  await renderScreen('Study');
+  expect(await screen.findByRole('tab', {name: '回放', hidden: true})).toBeInTheDocument();
+  fireEvent.click(await screen.findByRole('tab', {name: '录播', hidden: true}));
+  speak();
+  fireEvent.click((await screen.findAllByRole('button', {name: '重试', hidden: true}))[0]!);
+  expect(await screen.findByRole('button', {name: /中级会计实务 系统精讲/, hidden: true})).toBeInTheDocument();
+});
+
 test('who is led to the recorded courses while he looks at them stays there', async () => {
   signInAs(useSchool(), '1001');
   localStorage.setItem('isOldStudy', '1');

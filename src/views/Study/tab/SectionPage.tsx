@@ -11,7 +11,7 @@ import {Toast} from '../../../utils/Toast';
 import {Placeholder} from './Placeholder';
 import {PracticeCourseCard} from './PracticeCourseCard';
 import {RecordCourseCard} from './RecordCourseCard';
-import {isFilled, readingOf, type SectionName, type Sections} from './sections';
+import {isFilled, readingOfSection, type SectionName, type Sections} from './sections';
 import {StudyTikuCard} from './StudyTikuCard';
 
 interface Props {
@@ -33,7 +33,7 @@ export function SectionPage({name, sections, continuing, openCourse, openTiku, o
   const {recentLive, livePlayBackArr, studyRecordList, subjectInfoList, practiceList, deadline} = sections;
   const isLast = (index: number, list: readonly unknown[]) => index === Math.min(4, list.length) - 1;
   if (!isFilled(sections, name)) {
-    const {loading, error} = name === '回放' ? readingOf(sections, name) : sections.reading;
+    const {loading, error} = readingOfSection(sections, name);
     if (sections.loading) return null;
     return loading ? <PageLoading /> : <Placeholder name={name} error={error} onRetry={onRetry} />;
   }

@@ -82,8 +82,15 @@ export const sectionNames = Object.keys(lists) as SectionName[];
 /** How far the question stands for what a section shows. Nothing is asked before a choice. */
 export const readingOf = ({parts}: Pick<Sections, 'parts'>, label: string): Reading => parts[label] ?? {loading: false};
 
+/** The same of a section by its name: only the replays have a request of their own. */
+export const readingOfSection = (sections: Pick<Sections, 'parts' | 'reading'>, name: SectionName): Reading =>
+  name === '回放' ? readingOf(sections, name) : sections.reading;
+
 export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
 /** Where a new choice opens: at the first section that has something. */
 export const firstFilled = (sections: Sections): SectionName | undefined => sectionNames.find((name) => isFilled(sections, name));
+/** The sections of a class: those with something in it, and beside them those that got lost. Few classes have "实训". */
+export const sectionsOfClass = (sections: Sections): SectionName[] =>
+  firstFilled(sections) ? sectionNames.filter((name) => isFilled(sections, name) || (name !== '实训' && readingOfSection(sections, name).error)) : [];
 /** The place of the student's section among those that are there; without it the first. */
 export const placeOf = (labels: readonly SectionName[], section?: SectionName): number => Math.max(0, section ? labels.indexOf(section) : 0);
