@@ -22,7 +22,9 @@ export function LiveRecordLessonItem({item, click}: Props) {
   const progress = Math.trunc(item.studyProgress ?? 0);
   const isDone = progress === 100;
   const isRequired = Boolean(item.isMustLearn);
-  const facts = `时长 ${TimeUtil.formatVideoDuration(item.recordVideoDuration ?? 0)} | ${item.learnersNum ?? 0}人学习 | `;
+  // A lesson on air, or not cut yet, has no length.
+  const length = item.recordVideoDuration ? `时长 ${TimeUtil.formatVideoDuration(item.recordVideoDuration)} | ` : '';
+  const facts = `${length}${item.learnersNum ?? 0}人学习 | `;
 
   return (
     <View style={styles.place}>
