@@ -13,6 +13,7 @@ const constants = {
   DeviceInfo: {Dimensions: {window, screen: window, windowPhysicalPixels: window, screenPhysicalPixels: window}},
   I18nManager: {},
   StatusBarManager: {HEIGHT: 24},
+  RNCSafeAreaContext: {initialWindowMetrics: {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 24, right: 0, bottom: 0, left: 0}}},
   AppState: {initialAppState: 'active'},
   BlobModule: {BLOB_URI_SCHEME: 'content'},
 };
