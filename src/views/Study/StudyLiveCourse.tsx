@@ -64,7 +64,7 @@ function Course({course, now, prevue, playback}: Props) {
     void goLive(item);
   };
   return (
-    <Page isFixed title={TITLE}>
+    <Page isFixed title={TITLE} style={!hasAccess && {paddingBottom: 0}}>
       <WholePicture uri={courseInfo.picture} />
       <Tabs titles={tabs} index={tab} onChange={setTab} />
       <ScrollView contentContainerStyle={styles.list}>

@@ -94,7 +94,7 @@ export default function MockTestCompetition() {
 }
 
 const useStyles = createStyles({
-  page: {gap: 0, padding: 0, paddingBottom: 40, backgroundImage: shade('linear-gradient(180deg, #3A74FF, #8FB8FF)', 'linear-gradient(180deg, #23345F, #1F2433)')},
+  page: {gap: 0, padding: 0, backgroundImage: shade('linear-gradient(180deg, #3A74FF, #8FB8FF)', 'linear-gradient(180deg, #23345F, #1F2433)')},
   banner: {width: '100%', aspectRatio: 375 / 210},
   picture: {width: '100%', height: '100%'},
   wide: {aspectRatio: 768 / 300},
