@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {isIphoneX} from '../utils/device/deviceUtils';
 import {createStyles} from './createStyles';
 import {Sheet} from './Overlay/Sheet';
 import {shades} from './shades';
@@ -18,6 +18,7 @@ interface Props {
 /** A few ways to go on, at the foot of the screen. */
 export function ChoiceSheet({label, isVisible, choices, onClose, hasCancel = false}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   return (
     <Sheet
       isVisible={isVisible}
@@ -28,7 +29,7 @@ export function ChoiceSheet({label, isVisible, choices, onClose, hasCancel = fal
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
     >
-      <View style={styles.panel}>
+      <View style={[styles.panel, {paddingBottom: 8 + bottom}]}>
         {choices.map((choice, index) => (
           <Touchable key={choice.label} style={[styles.row, index > 0 && styles.next]} onPress={choice.onPress}>
             <Text style={styles.text}>{choice.label}</Text>
@@ -48,7 +49,6 @@ const useStyles = createStyles({
   sheet: {justifyContent: 'flex-end', margin: 0},
   panel: {
     overflow: 'hidden',
-    paddingBottom: isIphoneX() ? 34 : 8,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: shades.surface,

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useFootRoom} from '../hooks/useFootRoom';
 import {useKeyboardSpace} from '../hooks/useKeyboardSpace';
 import {createStyles} from './createStyles';
 import {FieldScroll} from './FieldScroll';
@@ -26,17 +26,15 @@ interface Props {
 /** A page as most screens have it: a white header, a body that scrolls, and perhaps a foot. */
 export function Page({title, action, header, foot, isFixed = false, style, children}: Props) {
   const styles = useStyles();
-  const {bottom} = useSafeAreaInsets();
   const keyboardSpace = useKeyboardSpace();
-  // The keyboard covers the phone's own bar.
-  const room = keyboardSpace ? 0 : bottom;
+  const room = useFootRoom();
   return (
     <View style={[styles.page, !isFixed && {paddingBottom: keyboardSpace}]}>
       <NormalHeader title={title} bgColor="white" {...header}>
         {action}
       </NormalHeader>
       {isFixed ? (
-        <View style={[styles.fill, {paddingBottom: foot ? 0 : bottom}, style]}>{children}</View>
+        <View style={[styles.fill, {paddingBottom: foot ? 0 : room}, style]}>{children}</View>
       ) : (
         <FieldScroll style={styles.fill} contentContainerStyle={[styles.body, {paddingBottom: foot ? SPACE : SPACE + room}, style]}>
           {children}

@@ -1,8 +1,8 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useDarkMode} from '../../hooks/useDarkMode';
-import {isIphoneX} from '../../utils/device/deviceUtils';
 import {Sheet} from '../Overlay/Sheet';
 import {SocialShare, type SocialShareProps} from './SocialShare';
 
@@ -18,6 +18,7 @@ interface Props extends Pick<SocialShareProps, 'title' | 'description' | 'hidden
 /** The share panel as a sheet at the bottom; it opens through its reference. */
 export function ShareDialog({webPageUrl = '', needDark = false, ref, ...texts}: Props) {
   const [isVisible, setVisible] = useState(false);
+  const {bottom} = useSafeAreaInsets();
   const isDark = useDarkMode() && needDark;
   useImperativeHandle(ref, () => ({showOrDismiss: setVisible}), []);
   const hide = () => setVisible(false);
@@ -31,7 +32,7 @@ export function ShareDialog({webPageUrl = '', needDark = false, ref, ...texts}: 
       onBackButtonPress={hide}
       style={styles.bottom}
     >
-      <View style={[styles.panel, {backgroundColor: isDark ? '#323232' : 'white'}]}>
+      <View style={[styles.panel, {paddingBottom: 16 + bottom, backgroundColor: isDark ? '#323232' : 'white'}]}>
         <SocialShare {...texts} webpageUrl={webPageUrl} needDark={needDark} cancleClicked={hide} />
       </View>
     </Sheet>
@@ -40,5 +41,5 @@ export function ShareDialog({webPageUrl = '', needDark = false, ref, ...texts}: 
 
 const styles = StyleSheet.create({
   bottom: {justifyContent: 'flex-end', margin: 0},
-  panel: {overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, paddingBottom: isIphoneX() ? 44 : 25},
+  panel: {overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16},
 });

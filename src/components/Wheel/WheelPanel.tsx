@@ -1,7 +1,7 @@
 import {Pressable, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useTurned} from '../../hooks/useTurned';
-import {isIphoneX} from '../../utils/device/deviceUtils';
 import {createStyles} from '../createStyles';
 import {shades} from '../shades';
 import type {WheelColumn} from './columns';
@@ -21,11 +21,12 @@ interface Props {
 
 export function WheelPanel({title, confirmText = '确定', cancelText = '取消', rowHeight, columns, onTurn, onMove, onConfirm, onCancel}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   // The page below is laid out anew.
   useTurned(onCancel);
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, {paddingBottom: 12 + bottom}]}>
       <View style={styles.bar}>
         <Pressable role="button" style={styles.button} onPress={onCancel}>
           <Text style={styles.cancel}>{cancelText}</Text>
@@ -48,7 +49,6 @@ export function WheelPanel({title, confirmText = '确定', cancelText = '取消'
 
 const useStyles = createStyles({
   panel: {
-    paddingBottom: isIphoneX() ? 34 : 12,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: shades.surface,

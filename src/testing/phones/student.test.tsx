@@ -122,16 +122,18 @@ type Tell = (x: number, y: number, width: number, height: number, left: number, 
 const measured = (top: number, height: number) => (tell: Tell) => tell(0, 0, phone.width, height, 0, top);
 const appEndsAt = (height: number) => (View as unknown as {prototype: {measure: jest.Mock}}).prototype.measure.mockImplementation(measured(0, height));
 
-test('what is written in stands above the keyboard, also where that shrinks the window', async () => {
+test('a sheet ends above the phone\'s own bar, and what is written in it above the keyboard, also where that shrinks the window', async () => {
   await start();
   await open('MessageCenter');
   await userEvent.press((await screen.findAllByText('回复')).at(-1)!);
   const send = await screen.findByText('发送');
   const before = roomAround(send, 'paddingBottom');
+  expect(before).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 34 : 48);
 
   appEndsAt(phone.height);
   await showKeyboard();
-  expect(roomAround(send, 'paddingBottom') - before).toBe(KEYBOARD);
+  // An iPhone's keyboard covers the phone's own bar.
+  expect(roomAround(send, 'paddingBottom') - before).toBe(Platform.OS === 'ios' ? KEYBOARD - 34 : KEYBOARD);
   await hideKeyboard();
   expect(roomAround(send, 'paddingBottom')).toBe(before);
   if (Platform.OS === 'ios') return;

@@ -1,4 +1,5 @@
 import {Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../components/createStyles';
 import SafeModal from '../../../components/SafeModal';
@@ -7,7 +8,6 @@ import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import ImageRes from '../../../image/ImageRes';
 import type {FormTask} from '../../../services/homeApi';
-import {isIphoneX} from '../../../utils/device/deviceUtils';
 import type {PopupProps} from './HomeDialog';
 
 interface Props extends PopupProps {
@@ -19,6 +19,7 @@ interface Props extends PopupProps {
 /** Offers a form. Some forms can't be refused: their sheet goes only by way of the picture. */
 export function MakeUpScheduleDialog({item, isVisible, dismiss, openLink, onHidden}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const isDark = useDarkMode();
   const {link_desc: title, cover_url: cover} = item?.form.form_link ?? {};
   const leave = item?.is_close === 1 ? dismiss : undefined;
@@ -33,7 +34,7 @@ export function MakeUpScheduleDialog({item, isVisible, dismiss, openLink, onHidd
       onBackButtonPress={leave}
       onModalHide={item ? undefined : onHidden}
     >
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, {paddingBottom: 24 + bottom}]}>
         <View style={styles.header}>
           <Image source={ImageRes.logo} style={styles.logo} />
           <Text numberOfLines={1} style={styles.title}>
@@ -55,7 +56,7 @@ export function MakeUpScheduleDialog({item, isVisible, dismiss, openLink, onHidd
 
 const useStyles = createStyles({
   bottom: {justifyContent: 'flex-end', margin: 0},
-  sheet: {paddingHorizontal: 15, paddingBottom: isIphoneX() ? 58 : 24, borderTopLeftRadius: 14, borderTopRightRadius: 14, backgroundColor: shades.surface},
+  sheet: {paddingHorizontal: 15, borderTopLeftRadius: 14, borderTopRightRadius: 14, backgroundColor: shades.surface},
   header: {flexDirection: 'row', alignItems: 'center', gap: 8, height: 54},
   logo: {width: 22, height: 22},
   title: {flex: 1, fontSize: 16, fontWeight: '500', color: shades.text},

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import SafeModal from '../../../components/SafeModal';
@@ -33,9 +34,16 @@ export function SignStudyPlanDialog({isReady}: {isReady: boolean}) {
       <DarkSigns />
       <Image source={background} resizeMode="contain" style={styles.background} />
       <DialogButton text="跳过" onPress={skip} style={styles.skip} textStyle={styles.skipText} />
-      <DialogButton text="立即签署" onPress={sign} style={styles.sign} textStyle={styles.signText} />
+      <SignButton onPress={sign} />
     </SafeModal>
   );
+}
+
+/** Within the dialog, which alone knows of the phone's own bar. */
+function SignButton({onPress}: {onPress: () => void}) {
+  const {bottom} = useSafeAreaInsets();
+  const marginBottom = isIphoneX() ? 84 : 40 + bottom;
+  return <DialogButton text="立即签署" onPress={onPress} style={[styles.sign, {marginBottom}]} textStyle={styles.signText} />;
 }
 
 /** The dialog's ground is light by night, too. */
@@ -56,7 +64,6 @@ const styles = StyleSheet.create({
   sign: {
     alignSelf: 'center',
     width: 220,
-    marginBottom: 40 + (isIphoneX() ? 44 : 0),
     borderRadius: 26,
     backgroundColor: shades.accent,
     boxShadow: '0 6px 8px #003BAF80',

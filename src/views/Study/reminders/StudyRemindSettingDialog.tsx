@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Icon, {type IconProps} from '../../../components/Icon';
@@ -38,6 +39,7 @@ const tell = (text: string) => Toast.showNote({text, position: 'bottom'});
 /** When and how the student wants to be reminded. */
 export function StudyRemindSettingDialog({model, reminders}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const [copy, setCopy] = useState(() => reminders.state.intermediateVariableModel ?? model);
   const {type, remind_time} = copy;
   const isMember = isVip(model);
@@ -76,7 +78,7 @@ export function StudyRemindSettingDialog({model, reminders}: Props) {
       onBackButtonPress={reminders.close}
       style={styles.sheet}
     >
-      <View style={styles.panel}>
+      <View style={[styles.panel, {paddingBottom: 20 + bottom}]}>
         <View style={styles.head}>
           <Icon type="MaterialCommunityIcons" name="clock-outline" style={styles.clock} />
           <Text role="heading" style={styles.title}>
@@ -145,7 +147,7 @@ function Way({name, icon, isOn: isChosen, onChange}: {name: string; icon: IconPr
 
 const useStyles = createStyles({
   sheet: {justifyContent: 'flex-end', margin: 0},
-  panel: {padding: 20, paddingBottom: 32, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  panel: {padding: 20, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   head: {flexDirection: 'row', alignItems: 'center', gap: 6},
   clock: {fontSize: 22, color: shades.accentText},
   title: {fontSize: 18, lineHeight: 26, fontWeight: '600', color: shades.text},

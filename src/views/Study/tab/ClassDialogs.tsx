@@ -1,4 +1,5 @@
 import {Image, Pressable, ScrollView, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
@@ -79,10 +80,11 @@ function ClassPopup({tab}: {tab: ClassTab}) {
 /** Lets the student of a closed class choose the one in which he goes on. */
 export function RemoveClassDialog({migration}: {migration: ClassMigration}) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const {isVisible, data, selectIndex, showLoading} = useStore(migration, (state) => state);
   return (
     <Sheet isVisible={isVisible} label="更新班级" onBackdropPress={migration.dismiss} onBackButtonPress={migration.dismiss} style={styles.sheet}>
-      <View style={[styles.panel, styles.chooser]}>
+      <View style={[styles.panel, styles.chooser, {paddingBottom: 20 + bottom}]}>
         <Text role="heading" style={styles.title}>
           您的班级需要更新啦~
         </Text>
@@ -121,11 +123,12 @@ export function RemoveClassDialog({migration}: {migration: ClassMigration}) {
 /** Tells a student that he has been taken to the only class that was left for him. */
 function RemoveClassSuccessDialog({migration}: {migration: ClassMigration}) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const result = useStore(migration, (state) => state.result);
   const close = migration.closeResult;
   return (
     <Sheet isVisible={Boolean(result)} label="班级已更新" onBackdropPress={close} onBackButtonPress={close} style={styles.sheet}>
-      <View style={styles.panel}>
+      <View style={[styles.panel, {paddingBottom: 20 + bottom}]}>
         <Text role="heading" style={styles.title}>
           您的班级更新啦~
         </Text>
@@ -189,7 +192,7 @@ const useStyles = createStyles({
   popupCross: {fontSize: 20, color: 'white'},
 
   sheet: {justifyContent: 'flex-end', margin: 0},
-  panel: {padding: 20, paddingTop: 24, paddingBottom: 32, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  panel: {padding: 20, paddingTop: 24, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   chooser: {height: '60%'},
   targets: {flex: 1, marginVertical: 16},
   target: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 90, borderBottomWidth: 1, borderColor: shades.line},

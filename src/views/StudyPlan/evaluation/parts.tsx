@@ -7,8 +7,8 @@ import Icon from '../../../components/Icon';
 import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useFootRoom} from '../../../hooks/useFootRoom';
 import {useTurned} from '../../../hooks/useTurned';
-import {isIphoneX} from '../../../utils/device/deviceUtils';
 import type {EvaluationTag} from './tags';
 
 const moods = [undefined, require('../image/veryGood.png') as number, require('../image/common.png') as number, require('../image/poor.png') as number];
@@ -24,6 +24,7 @@ interface SheetProps {
 /** The frame in which plans are judged, and the judgements read again. */
 export function JudgementSheet({greeting, dismiss, foot, children}: SheetProps) {
   const styles = useStyles();
+  const room = useFootRoom();
   useTurned(dismiss);
   return (
     <Mask visible handleToggleVisible={dismiss} width="100%" height="82%" moreProps={{label: '评价', backdropOpacity: 0.4}} childrenStyle={styles.sheet}>
@@ -37,7 +38,7 @@ export function JudgementSheet({greeting, dismiss, foot, children}: SheetProps) 
         <Text style={styles.greeting}>{greeting}</Text>
         {children}
       </FieldScroll>
-      {foot && <View style={styles.foot}>{foot}</View>}
+      {foot && <View style={[styles.foot, {paddingBottom: 12 + room}]}>{foot}</View>}
     </Mask>
   );
 }
@@ -91,7 +92,7 @@ const useStyles = createStyles({
   scroll: {flex: 1},
   body: {gap: 14, padding: 16, paddingTop: 0},
   greeting: {paddingBottom: 14, borderBottomWidth: 1, borderColor: shades.line, fontSize: 13, lineHeight: 20, color: shades.softText},
-  foot: {paddingTop: 12, paddingHorizontal: 16, paddingBottom: isIphoneX() ? 34 : 16, borderTopWidth: 1, borderColor: shades.line},
+  foot: {paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderColor: shades.line},
   tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   tag: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 36, paddingHorizontal: 12, borderWidth: 1, borderRadius: 18, borderColor: shades.border},
   chosenTag: {borderColor: '#D5A100', backgroundColor: shade('#FFF3CE', '#4D4327')},

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Mask from '../../../components/Mask';
@@ -13,7 +14,6 @@ import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
-import {isIphoneX} from '../../../utils/device/deviceUtils';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import {emit} from '../../../utils/events';
 import {DayPlan, type PlanViewHandle} from './DayPlan';
@@ -33,6 +33,7 @@ interface Props {
 /** The running plan by day, week or month. A view that has been opened once stays, and is only hidden. */
 export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const isFocused = useInFront();
   const calendar = usePlanCalendar();
   const [type, setType] = useState<PlanType>('day');
@@ -92,7 +93,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
       {isMenuOpen && (
         <MoreMenu dataStatus={dataStatus} endMonth={endMonth} unCheckTaskNum={unCheckTaskNum} hasReport={hasReport} onClose={() => setMenuOpen(false)} />
       )}
-      <Mask visible={isChoosing} handleToggleVisible={() => setChoosing(false)} width="100%" moreProps={{label: '切换计划'}} childrenStyle={styles.sheet}>
+      <Mask visible={isChoosing} handleToggleVisible={() => setChoosing(false)} width="100%" moreProps={{label: '切换计划'}} childrenStyle={[styles.sheet, {paddingBottom: bottom}]}>
         {(['day', 'week', 'month'] as const).map((each) => (
           <Touchable key={each} style={styles.row} onPress={() => show(each)}>
             <Text style={[styles.name, each === type && styles.chosen]}>{planNames[each]}</Text>
@@ -121,7 +122,7 @@ function WeeklyReportBadge({onPress}: {onPress: () => void}) {
 const useStyles = createStyles({
   page: {flex: 1, backgroundColor: shades.page},
   hidden: {display: 'none'},
-  sheet: {overflow: 'hidden', paddingBottom: isIphoneX() ? 34 : 0, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  sheet: {overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   row: {alignItems: 'center', justifyContent: 'center', height: 58, borderBottomWidth: 1, borderColor: shades.line},
   name: {fontSize: 16, color: shades.text},
   chosen: {fontWeight: '600', color: shades.accentText},

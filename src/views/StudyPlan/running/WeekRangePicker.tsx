@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
 import {WeekdayNames} from '../../../components/calendars/WeekdayNames';
@@ -25,8 +26,9 @@ interface Props {
 /** A calendar in which any day stands for its week. */
 export function WeekRangePicker({visible, handleToggleVisible, ...choice}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   return (
-    <Mask visible={visible} handleToggleVisible={handleToggleVisible} width="100%" moreProps={{label: '选择周'}} childrenStyle={styles.sheet}>
+    <Mask visible={visible} handleToggleVisible={handleToggleVisible} width="100%" moreProps={{label: '选择周'}} childrenStyle={[styles.sheet, {paddingBottom: 12 + bottom}]}>
       <Months key={choice.selectDay} {...choice} handleToggleVisible={handleToggleVisible} />
     </Mask>
   );
@@ -84,7 +86,7 @@ function Months({selectDay, endMonth, handleToggleVisible, handleSelectDayRange}
 }
 
 const useStyles = createStyles({
-  sheet: {paddingHorizontal: 12, paddingBottom: 34, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  sheet: {paddingHorizontal: 12, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 56},
   arrow: {alignItems: 'center', justifyContent: 'center', width: 48, height: 48},
   arrowIcon: {fontSize: 20, color: shades.softText},

@@ -1,5 +1,6 @@
 import {useImperativeHandle, useState, type Ref} from 'react';
 import {Image, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Mask from '../../../components/Mask';
@@ -8,7 +9,6 @@ import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
 import ImageRes from '../../../image/ImageRes';
 import type {PlanTaskGroup} from '../../../services/studyPlanRecords';
-import {isIphoneX} from '../../../utils/device/deviceUtils';
 
 export interface ChangeTeacherHandle {
   show: (group: PlanTaskGroup) => void;
@@ -21,6 +21,7 @@ interface Props {
 /** Lets the student choose who teaches a knowledge point. */
 export function ChangeTeacher({itemClick, ref}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const [isVisible, setVisible] = useState(false);
   const [group, setGroup] = useState<PlanTaskGroup>();
   const {recordTeacherList = [], recordTeacherID, recordTeacherSelectType} = group?.knowledgeInfo ?? {};
@@ -40,7 +41,7 @@ export function ChangeTeacher({itemClick, ref}: Props) {
   };
 
   return (
-    <Mask visible={isVisible} handleToggleVisible={() => setVisible(false)} margin={10} moreProps={{label: '选择授课老师'}} childrenStyle={styles.panel}>
+    <Mask visible={isVisible} handleToggleVisible={() => setVisible(false)} margin={10} moreProps={{label: '选择授课老师'}} childrenStyle={[styles.panel, {paddingBottom: 10 + bottom}]}>
       <View style={styles.head}>
         <Text style={styles.title}>选择授课老师</Text>
         <Text style={styles.note}>切换老师后的打卡记录会单独记录哦</Text>
@@ -60,7 +61,7 @@ export function ChangeTeacher({itemClick, ref}: Props) {
 }
 
 const useStyles = createStyles({
-  panel: {overflow: 'hidden', paddingBottom: isIphoneX() ? 44 : 10, borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: shades.surface},
+  panel: {overflow: 'hidden', borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: shades.surface},
   head: {alignItems: 'center', justifyContent: 'center', gap: 4, height: 78, backgroundColor: shade('#F2F6FD', '#3D3D3D')},
   title: {fontSize: 18, lineHeight: 25, fontWeight: '600', color: shades.text},
   note: {fontSize: 12, lineHeight: 17, color: shades.quietText},

@@ -9,6 +9,7 @@ import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
+import {useFootRoom} from '../../../hooks/useFootRoom';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {usePagedList} from '../../../hooks/usePagedList';
 import {goWebview} from '../../../navigation';
@@ -94,6 +95,7 @@ interface SheetProps {
 
 function ReplySheet({message, onClose, onSent}: SheetProps) {
   const styles = useStyles();
+  const room = useFootRoom();
   const [text, setText] = useState('');
   const close = () => {
     // A first tap beside the sheet only puts the keyboard away.
@@ -112,7 +114,7 @@ function ReplySheet({message, onClose, onSent}: SheetProps) {
     onSent();
   });
   return (
-    <Mask visible={message !== undefined} width="100%" childrenStyle={styles.sheet} handleToggleVisible={close} moreProps={{label: '回复', backdropOpacity: 0.5}}>
+    <Mask visible={message !== undefined} width="100%" childrenStyle={[styles.sheet, {paddingBottom: 15 + room}]} handleToggleVisible={close} moreProps={{label: '回复', backdropOpacity: 0.5}}>
       <NoScaleTextInput
         multiline
         autoFocus

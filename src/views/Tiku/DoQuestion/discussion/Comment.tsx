@@ -1,12 +1,12 @@
 import {useState, type ComponentRef, type Ref} from 'react';
 import {Image, Keyboard, Pressable, StyleSheet, Text, View, type StyleProp, type TextInput, type TextStyle, type ViewStyle} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../../components/createStyles';
 import NoScaleTextInput from '../../../../components/NoScaleTextInput';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
 import {useBackKey} from '../../../../hooks/useBackKey';
+import {useFootRoom} from '../../../../hooks/useFootRoom';
 import {useOnePress} from '../../../../hooks/useOnePress';
 import ImageRes from '../../../../image/ImageRes';
 import {isIphoneX} from '../../../../utils/device/deviceUtils';
@@ -61,7 +61,7 @@ export function Comment({
   ...similar
 }: CommentProps) {
   const styles = useStyles();
-  const {bottom} = useSafeAreaInsets();
+  const room = useFootRoom();
   const [isOpen, setOpen] = useState(false);
   const content = text.trim();
 
@@ -91,7 +91,7 @@ export function Comment({
   return (
     <>
       {isOpen && <Pressable aria-hidden tabIndex={-1} style={styles.shadow} onPress={close} />}
-      <View style={[styles.bar, isOpen ? style : {paddingBottom: isIphoneX() ? 50 : 10 + bottom}]}>
+      <View style={[styles.bar, {paddingBottom: isIphoneX() && !isOpen ? 50 : 10 + room}, isOpen && style]}>
         {isOpen && !isReply && content !== '' && (
           <SimilarQuestions
             {...similar}

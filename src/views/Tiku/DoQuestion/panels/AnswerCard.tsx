@@ -27,6 +27,8 @@ export default function AnswerCard() {
   const {params, isSat, state} = session;
   const {card, questions, parts, record} = state;
   const typeID = params.questionTypeID || QuestionTypeEnum.All;
+  const canNarrow = !isPaper(params) && !params.isAnalysisMode;
+  const {bottom} = useSafeAreaInsets();
   const groups = parts.length
     ? cardGroups(card, questions, parts)
     : [{quesionTypeName: nameOf(typeID), questions: card.map((status, questionIndex) => ({questionIndex, status}))}];
@@ -43,7 +45,7 @@ export default function AnswerCard() {
         <Text style={styles.title}>答题卡</Text>
         <Legend isSat={isSat} />
       </View>
-      <ScrollView style={styles.list} contentContainerStyle={styles.groups}>
+      <ScrollView style={styles.list} contentContainerStyle={[styles.groups, !canNarrow && {paddingBottom: 24 + bottom}]}>
         {groups.map(({quesionTypeName, questions: entries}, index) => (
           <View key={index}>
             <Text style={styles.name}>{quesionTypeName}</Text>
@@ -51,7 +53,7 @@ export default function AnswerCard() {
           </View>
         ))}
       </ScrollView>
-      {!isPaper(params) && !params.isAnalysisMode && <TypeBar session={session} typeID={typeID} />}
+      {canNarrow && <TypeBar session={session} typeID={typeID} />}
     </View>
   );
 }

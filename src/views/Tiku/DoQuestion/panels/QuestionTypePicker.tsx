@@ -1,4 +1,5 @@
 import {Pressable, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../../components/createStyles';
 import Mask from '../../../../components/Mask';
@@ -15,11 +16,12 @@ interface Props {
 
 export function QuestionTypePicker({visible, selectQuestionTypeList, changeQuestionType, onClose}: Props) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const types = [{type: QuestionTypeEnum.All as number, name: '全部题型'}];
   selectQuestionTypeList.forEach((type) => types.push({type, name: QuestionTypeString[type] ?? ''}));
   return (
     <Mask visible={visible} handleToggleVisible={onClose} width="100%">
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, {paddingBottom: 8 + bottom}]}>
         {types.map(({type, name}) => (
           <Pressable key={type} role="button" style={styles.row} onPress={() => changeQuestionType(type)}>
             <Text style={styles.name}>{name}</Text>
@@ -34,7 +36,7 @@ export function QuestionTypePicker({visible, selectQuestionTypeList, changeQuest
 }
 
 const useStyles = createStyles({
-  sheet: {overflow: 'hidden', paddingBottom: 20, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
+  sheet: {overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: shades.surface},
   row: {alignItems: 'center', justifyContent: 'center', height: 52, borderBottomWidth: 1, borderColor: shades.line},
   name: {fontSize: 16, color: shades.text},
   cancel: {borderTopWidth: 6, borderBottomWidth: 0, height: 58},

@@ -8,6 +8,7 @@ import {DialogButton} from '../../../../components/Overlay/DialogButton';
 import {PageLoading} from '../../../../components/PageLoading';
 import {shades} from '../../../../components/shades';
 import Touchable from '../../../../components/Touchable';
+import {useFootRoom} from '../../../../hooks/useFootRoom';
 import {useOnePress} from '../../../../hooks/useOnePress';
 import {useRequest} from '../../../../hooks/useRequest';
 import {tikuApi} from '../../../../services/tikuApi';
@@ -80,6 +81,7 @@ export default function MyNote({questionId, subjectId, handleToggle}: MyNoteProp
 
 function Notes({notes, onDeleted}: {notes: QuestionNote[]; onDeleted: (id: number) => void}) {
   const styles = useStyles();
+  const room = useFootRoom();
   const [asked, setAsked] = useState<number>();
 
   const remove = async (id: number) => {
@@ -93,7 +95,7 @@ function Notes({notes, onDeleted}: {notes: QuestionNote[]; onDeleted: (id: numbe
     setAsked(undefined);
   };
   return (
-    <ScrollView contentContainerStyle={styles.notes}>
+    <ScrollView contentContainerStyle={[styles.notes, {paddingBottom: 16 + room}]}>
       {notes.map(({id, content}) => (
         <View key={id} style={styles.note}>
           <Text style={styles.content}>{content}</Text>
@@ -115,6 +117,7 @@ function Notes({notes, onDeleted}: {notes: QuestionNote[]; onDeleted: (id: numbe
 
 function Writing({onCancel, onAdd}: {onCancel: () => void; onAdd: (content: string) => Promise<void>}) {
   const styles = useStyles();
+  const room = useFootRoom();
   const [text, setText] = useState('');
   const content = text.trim();
   // The button and the keyboard's own key send it, but only once.
@@ -133,7 +136,7 @@ function Writing({onCancel, onAdd}: {onCancel: () => void; onAdd: (content: stri
         onChangeText={setText}
         onSubmitEditing={add}
       />
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, {paddingBottom: 14 + room}]}>
         <DialogButton text="取消" style={[styles.button, styles.cancel]} textStyle={styles.cancelText} onPress={onCancel} />
         <DialogButton text="添加笔记" style={[styles.button, content ? styles.add : styles.pale]} textStyle={styles.addText} onPress={add} />
       </View>
@@ -150,7 +153,7 @@ const useStyles = createStyles({
   rule: {marginTop: 4, fontSize: 12, lineHeight: 18, color: shades.quietText},
   write: {height: 32, paddingHorizontal: 16, borderRadius: 16, backgroundColor: shades.paleAccent},
   writeText: {fontSize: 13, fontWeight: '500', color: shades.accentText},
-  notes: {gap: 10, paddingHorizontal: 20, paddingBottom: 34},
+  notes: {gap: 10, paddingHorizontal: 20},
   note: {flexDirection: 'row', gap: 12, padding: 14, borderRadius: 10, backgroundColor: shades.inset},
   content: {flex: 1, fontSize: 14, lineHeight: 21, color: shades.text},
   input: {
@@ -164,7 +167,7 @@ const useStyles = createStyles({
     color: shades.text,
     backgroundColor: shades.inset,
   },
-  buttons: {flexDirection: 'row', gap: 12, paddingTop: 14, paddingBottom: 20, paddingHorizontal: 20},
+  buttons: {flexDirection: 'row', gap: 12, paddingTop: 14, paddingHorizontal: 20},
   button: {flex: 1, borderRadius: 22},
   cancel: {backgroundColor: shades.inset},
   cancelText: {color: shades.softText},
