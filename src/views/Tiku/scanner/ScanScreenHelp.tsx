@@ -1,4 +1,5 @@
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import Touchable from '../../../components/Touchable';
 import {useStatusBar} from '../../../hooks/useStatusBar';
@@ -53,13 +54,14 @@ const book: Introduction = {
 /** What the codes in the school's papers and books lead to. The scanner lies below: going back scans. */
 export default function ScanScreenHelp() {
   useStatusBar('light-content');
+  const {bottom} = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView>
         <View style={[styles.top, isPad && styles.wide]}>
           <Image source={isPad ? ImageRes.scanScreenHelpTopImageiPad : ImageRes.scanScreenHelpTopImage} style={styles.whole} />
         </View>
-        <View style={styles.panel}>
+        <View style={[styles.panel, {marginBottom: 16 + bottom}]}>
           <IntroductionCard
             introduction={answerCard}
             steps={[
@@ -136,7 +138,7 @@ const styles = StyleSheet.create({
   whole: {width: '100%', height: '100%'},
   wide: {aspectRatio: 768 / 440},
   finger: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
-  panel: {gap: 16, marginTop: -40, marginHorizontal: 12, marginBottom: 40, padding: 12, borderRadius: 20, backgroundColor: '#FFFFFF40'},
+  panel: {gap: 16, marginTop: -40, marginHorizontal: 12, padding: 12, borderRadius: 20, backgroundColor: '#FFFFFF40'},
   card: {gap: 10, padding: 14, borderRadius: 14},
   title: {width: 170, height: 28},
   about: {fontSize: 12, lineHeight: 20},
@@ -149,7 +151,7 @@ const styles = StyleSheet.create({
   button: {justifyContent: 'center', height: 30, paddingHorizontal: 12, borderRadius: 15},
   buttonText: {fontSize: 12, fontWeight: '600', color: 'white'},
   badge: {position: 'absolute', top: -9, right: 8, width: 80, height: 18},
-  // Low enough for an iPhone's notch, and above the title in the picture.
-  back: {position: 'absolute', top: marginTop, left: 8, alignItems: 'center', justifyContent: 'center', width: 44, height: 28},
-  arrow: {width: 23, height: 23, tintColor: 'white'},
+  // Low enough for an iPhone's notch, and above the title in the picture. Its own ground shows it on the white cards, too.
+  back: {position: 'absolute', top: marginTop, left: 16, alignItems: 'center', justifyContent: 'center', width: 28, height: 28, borderRadius: 14, backgroundColor: '#0D54E6B3'},
+  arrow: {width: 20, height: 20, tintColor: 'white'},
 });
