@@ -33,6 +33,7 @@ import {SubjectContinueRow} from './tab/SubjectContinueRow';
 import {SubjectTab} from './tab/SubjectTab';
 import {TopMenu} from './tab/TopMenu';
 import {useStudyTab} from './tab/useStudyTab';
+import {useTabFoot} from './tab/useWayOut';
 import {VersionSwitch} from './tab/VersionSwitch';
 import {useStudent, useTabVisits, Visitor} from './tab/Visitor';
 
@@ -51,6 +52,7 @@ function SubjectStudy({uid}: {uid: string}) {
   const [tour] = useState(() => new StudyTour(uid));
   const page = useStudyTab(tab, tour);
   const reminders = useReminders();
+  const foot = useTabFoot();
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => offset.set(contentOffset.y));
   const {selectedCategory, selectedSubject, showMenu, loading, classID} = useStore(tab, (state) => state);
@@ -59,7 +61,7 @@ function SubjectStudy({uid}: {uid: string}) {
 
   const isOwner = [1, 2].includes(Number(selectedCategory?.user_type)) && selectedSubject?.isBuy === true;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {paddingBottom: foot}]}>
       <View style={styles.fill} aria-hidden={showMenu}>
         <Sky offset={offset} />
         <StudyHeader

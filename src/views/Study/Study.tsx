@@ -34,6 +34,7 @@ import {StudyTour} from './tab/StudyTour';
 import {TopMenu} from './tab/TopMenu';
 import {useAskedParams} from './tab/useAskedParams';
 import {useStudyTab} from './tab/useStudyTab';
+import {useTabFoot} from './tab/useWayOut';
 import {VersionSwitch} from './tab/VersionSwitch';
 import {useStudent, useTabVisits, Visitor} from './tab/Visitor';
 
@@ -52,13 +53,14 @@ function ClassStudy({uid}: {uid: string}) {
   const [tour] = useState(() => new StudyTour(uid));
   const page = useStudyTab(tab, tour);
   const reminders = useReminders();
+  const foot = useTabFoot();
   const offset = useSharedValue(0);
   const {title, showMenu, loading, manageModule, classID, curClass} = useStore(tab, (state) => state);
   useStatusBar();
   useAskedParams(tab);
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {paddingBottom: foot}]}>
       <View style={styles.fill} aria-hidden={showMenu}>
         <Sky offset={offset} />
         <StudyHeader
