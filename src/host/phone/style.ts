@@ -29,7 +29,7 @@ export const css = `
 .phone-talk > p.own {align-self: flex-end; border-radius: 14px 4px 14px 14px; color: #fff; background: #3a74ff}
 .phone-setting {text-align: right}
 .phone-setting > button {height: 40px; padding: 0 16px; border: 0; font: inherit; font-size: 14px; color: light-dark(#2f62d9, #7ba2ff); background: none; cursor: pointer}
-.phone-write {display: flex; gap: 8px; padding: 10px 12px 20px; background: light-dark(#fff, #1f1f1f)}
+.phone-write {display: flex; gap: 8px; padding: 10px 12px calc(20px + env(safe-area-inset-bottom)); background: light-dark(#fff, #1f1f1f)}
 .phone-write > input {flex: 1; min-width: 0; height: 38px; padding: 0 14px; border: 0; border-radius: 19px; font: inherit; color: inherit; background: light-dark(#f0f2f7, #2a2a2a)}
 .phone-write > button {padding: 0 18px; border: 0; border-radius: 19px; font: inherit; color: #fff; background: #3a74ff}
 @keyframes phone-page {from {transform: translateX(100%)}}
