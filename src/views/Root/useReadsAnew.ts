@@ -1,3 +1,4 @@
+import type {Query} from '@tanstack/react-query';
 import {useEffect, useRef} from 'react';
 
 import {queryClient} from '../../hooks/queryClient';
@@ -21,12 +22,11 @@ export function useReadsAnew(): void {
   }, [isSignedIn]);
   useSignedIn(() => {
     const {from, to} = visit.current;
-    return queryClient.refetchQueries({
-      type: 'active',
-      predicate({state: {error, dataUpdatedAt, errorUpdatedAt}}) {
-        const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
-        return isSignedOut(error) || (answeredAt >= from && answeredAt <= to);
-      },
-    });
+    const isOutOfDate = ({state: {error, dataUpdatedAt, errorUpdatedAt}}: Query) => {
+      const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
+      return isSignedOut(error) || (answeredAt >= from && answeredAt <= to);
+    };
+    // By then the sign-in has closed, and the screen beneath it asks for some of that by itself.
+    setTimeout(() => void queryClient.refetchQueries({type: 'active', predicate: isOutOfDate}, {cancelRefetch: false}));
   });
 }
