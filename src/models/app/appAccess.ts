@@ -1,32 +1,40 @@
 import type {Store} from '@reduxjs/toolkit';
 
-import type {AppDispatch} from '../../../models/app/actions';
-import type {AppModelState} from '../../../models/app/state';
+import type {AppDispatch} from './actions';
+import type {AppModelState} from './state';
+import type {UserInfo} from './types';
 
-/** How the app-wide listeners reach the shared state: always as it is now, not as a view drew it last. */
+/** How what outlives a view reaches the shared state: always as it is now, not as a view drew it last. */
 export interface AppAccess {
   state: () => AppModelState;
   dispatch: AppDispatch;
-  /** Waits for a moment at which the state is so, but no longer than `limit` milliseconds. */
-  until: (isSo: (state: AppModelState) => boolean, limit: number) => Promise<void>;
+  /**
+   * Who has signed in, as soon as his record has come: it tells which tabs are his, and which of the open pages.
+   * On a dead line the app goes on without it.
+   */
+  newcomer: () => Promise<UserInfo>;
 }
+
+/** By then the request for the record has ended, one way or the other. */
+const RECORD_LIMIT = 10_000;
 
 export function accessTo(store: Store): AppAccess {
   const state = () => (store.getState() as {app: AppModelState}).app;
   return {
     state,
     dispatch: store.dispatch as unknown as AppDispatch,
-    until: (isSo, limit) =>
+    newcomer: () =>
       new Promise((resolve) => {
         const stop = store.subscribe(check);
-        const timer = setTimeout(end, limit);
+        const timer = setTimeout(end, RECORD_LIMIT);
         function end() {
           stop();
           clearTimeout(timer);
-          resolve();
+          resolve(state().user);
         }
         function check() {
-          if (isSo(state())) end();
+          const {login, user} = state();
+          if (!login || user.uid) end();
         }
         check();
       }),

@@ -1,8 +1,9 @@
 import {useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
+import {useStore} from 'react-redux';
 
-import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
+import {accessTo} from '../../models/app/appAccess';
 import {navigationHelper} from '../../navigation';
 import {resumeAfterSignIn, welcomeStudent} from '../../navigation/afterSignIn';
 import {fromHere} from '../../navigation/fromHere';
@@ -15,7 +16,7 @@ interface Places {
 
 /** Signs in from a page and leads on to what the student wanted before. `waitingFor` says meanwhile what is under way. */
 export function usePageSignIn({welcomeAt = 'top', refusalAt = 'top'}: Places = {}) {
-  const dispatch = useAppDispatch();
+  const {dispatch, newcomer} = accessTo(useStore());
   const params = useParams<'Login'>();
   const [waitingFor, setWaitingFor] = useState<string>();
   // The done key of a keyboard can come twice before the page has drawn anew.
@@ -36,7 +37,7 @@ export function usePageSignIn({welcomeAt = 'top', refusalAt = 'top'}: Places = {
     }
   }
 
-  /** Resolves with whether it has worked. Some attempts bring the student's record by themselves, and he lacks no number. */
+  /** Resolves with whether it has worked. Some attempts ask for the student's record by themselves. */
   async function signIn(attempt: () => Promise<unknown>, {bringsRecord = false} = {}): Promise<boolean> {
     if (isUnderWay.current) return false;
     isUnderWay.current = true;
@@ -46,7 +47,8 @@ export function usePageSignIn({welcomeAt = 'top', refusalAt = 'top'}: Places = {
     try {
       if (!(await isAccepted(attempt))) return false;
       setWaitingFor('登录成功，正在进入…');
-      const user = bringsRecord ? undefined : await dispatch({type: 'app/fetchUserInfo'});
+      if (!bringsRecord) void dispatch({type: 'app/fetchUserInfo'});
+      const user = await newcomer();
       await resumeAfterSignIn(here.isHere() ? params : undefined, user);
       return true;
     } finally {

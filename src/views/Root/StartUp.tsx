@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {useStore} from 'react-redux';
 
+import {accessTo} from '../../models/app/appAccess';
 import {start} from './start';
-import {accessTo} from './start/appAccess';
 import {useReadsAnew} from './useReadsAnew';
 
 /**

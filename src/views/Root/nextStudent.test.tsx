@@ -23,6 +23,13 @@ async function signIn(uid: string) {
   await waitFor(() => expect(stack()).not.toContain('Login'));
 }
 
+async function signInAnew() {
+  fireEvent.change(await screen.findByLabelText('请输入验证码'), {target: {value: '2468'}});
+  fireEvent.change(screen.getByLabelText('请输入密码'), {target: {value: 'evening2027'}});
+  fireEvent.click(screen.getAllByText('立即登录').at(-1)!);
+  await waitFor(() => expect(stack()).not.toContain('ForgetPassword'));
+}
+
 const bothPages = ['Tab', 'EditAddress', 'MyStudyCenter'];
 test.each([
   {who: 'a student who renews his expired sign-in', first: '1001', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true]},
@@ -49,7 +56,10 @@ test.each([
   await waitFor(() => expect(marks()).toEqual(has));
 });
 
-test('a page that another student asked for opens anew, although the one before him has left it open', async () => {
+test.each([
+  ['by his password', 'Login', signIn],
+  ['by a new password, which brings his record later', 'ForgetPassword', signInAnew],
+] as const)('a page that another student asked for opens anew when he signs in %s, although the one before him has left it open', async (_, form, signInBy) => {
   signInAs(openSchool(), '1001');
   const {store} = await renderScreen('EditAddress', {data: address});
   await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1001'}}));
@@ -57,8 +67,9 @@ test('a page that another student asked for opens anew, although the one before 
   await act(async () => store.dispatch({type: 'app/logout'}));
   // Whatever opens above it meanwhile may have been handed something by it.
   await act(async () => navigate('ModifyUserField', {field: 'realname', value: '林小夏'}));
-  await act(async () => navigate('Login', {routeName: 'EditAddress'}));
-  await signIn('1002');
+  await act(async () => navigate(form, {routeName: 'EditAddress', mobile: '13800000002'}));
+  await signInBy('1002');
+  await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1002'}}));
   await waitFor(() => expect(stack()).toEqual(['Tab', 'EditAddress']));
   expect(await receiver()).toHaveValue('');
 });

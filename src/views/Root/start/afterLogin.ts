@@ -1,5 +1,6 @@
 import {AppSet} from '../../../host/AppSet';
 import {LearnTimeModule} from '../../../host/services';
+import type {AppAccess} from '../../../models/app/appAccess';
 import {navigate} from '../../../navigation';
 import {lacksNumber} from '../../../navigation/afterSignIn';
 import {studyRecordApi} from '../../../services/studyRecordApi';
@@ -10,7 +11,6 @@ import {harmless} from '../../../utils/harmless';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Storage} from '../../../utils/storage/Storage';
 import {categoryStore} from '../../../utils/storage/stores';
-import type {AppAccess} from './appAccess';
 import {isOnTabs, whenRouterReady} from './routerReady';
 
 /** The app was left in the middle of a practice, or the host wants the last study back. */

@@ -2,11 +2,11 @@ import {AppState, type AppStateStatus} from 'react-native';
 
 import {AppSet} from '../../../host/AppSet';
 import {exitApp} from '../../../host/backKey';
+import {isSignedIn, type AppAccess} from '../../../models/app/appAccess';
 import {changeDarkModel} from '../../../utils/device/darkMode';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
-import {isSignedIn, type AppAccess} from './appAccess';
 import type {messaging} from './messaging';
 
 /** The last to be asked about the back key: nothing is open that it could close, so it leaves the app. */

@@ -1,15 +1,12 @@
+import type {AppAccess} from '../../../models/app/appAccess';
 import {resumeAfterSignIn, welcomeStudent} from '../../../navigation/afterSignIn';
 import {requestFromHost} from '../../../navigation/signInGate';
 import {isIOS} from '../../../utils/device/deviceUtils';
 import {listen} from '../../../utils/events';
 import {Toast} from '../../../utils/Toast';
-import type {AppAccess} from './appAccess';
-
-/** By then the request for the record has ended, one way or the other. */
-const RECORD_LIMIT = 10_000;
 
 /** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
-export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => void {
+export function listenToHostSignIn({dispatch, newcomer}: AppAccess): () => void {
   async function signIn(attempt: () => Promise<unknown>) {
     dispatch({type: 'app/showLoading'});
     try {
@@ -38,9 +35,7 @@ export function listenToHostSignIn({dispatch, state, until}: AppAccess): () => v
     await dispatch({type: 'app/flashLogin', payload: {token}});
     await welcome();
     if (!params) return;
-    // Which tabs there are to return to is known from the student's record, which is on its way.
-    await until(({login, user}) => !login || user.uid !== '', RECORD_LIMIT);
-    await resumeAfterSignIn(requestFromHost(params), state().user);
+    await resumeAfterSignIn(requestFromHost(params), await newcomer());
   }
 
   const subscriptions = [

@@ -3,10 +3,10 @@ import {waitFor} from '@testing-library/react';
 import type {SchoolState} from '../../../../school/state';
 import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
+import {accessTo} from '../../../models/app/appAccess';
 import {buildStore} from '../../../models/storeBuilder';
 import {signInAs, useSchool} from '../../../testing/school';
 import {emit, listen} from '../../../utils/events';
-import {accessTo} from './appAccess';
 import {messaging} from './messaging';
 
 const stops: (() => void)[] = [];

@@ -1,4 +1,5 @@
 import {listenToHost} from '../../../host/hostModule';
+import type {AppAccess} from '../../../models/app/appAccess';
 import {clearMessaging} from '../../../models/app/clearMessaging';
 import type {ConversationEntry, ImUserInfo} from '../../../models/app/types';
 import {imMessageApi, imUserApi} from '../../../services/imApi';
@@ -6,7 +7,6 @@ import {ask, emit, listen} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
 import {currentSignIn} from '../../../utils/storage/signIn';
 import {Storage} from '../../../utils/storage/Storage';
-import type {AppAccess} from './appAccess';
 import {mergeConversations, orderConversations, unreadTotal, type ListTrigger} from './conversations';
 
 const TEACHER_COLOUR = '#F59A23';

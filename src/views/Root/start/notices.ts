@@ -1,10 +1,10 @@
 import {ImShow, type PushNotificationPayload} from '../../../host/ImShow';
+import {isSignedIn, type AppAccess} from '../../../models/app/appAccess';
 import {openModule} from '../../../navigation';
 import type {OpenModuleRequest} from '../../../navigation/requests';
 import {appApi} from '../../../services/appApi';
 import {listen} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
-import {isSignedIn, type AppAccess} from './appAccess';
 import {whenRouterReady} from './routerReady';
 
 /** What a notice, or a link written like one, opens. With a push id the school keeps its content. */

@@ -3,12 +3,12 @@ import {act, cleanup, fireEvent, render, screen, waitFor, within} from '@testing
 import type {SchoolState} from '../../../../school/state';
 import {phone} from '../../../host/phone';
 import {appModel} from '../../../models/app';
+import {accessTo} from '../../../models/app/appAccess';
 import {buildStore} from '../../../models/storeBuilder';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
 import {AppRoot} from '../AppRoot';
-import {accessTo} from './appAccess';
 
 interface Start {
   student?: string;
