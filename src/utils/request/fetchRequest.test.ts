@@ -149,8 +149,9 @@ test('a server that stays silent for ten seconds counts as no network', async ()
 describe('a refused token', () => {
   const dispatched: string[] = [];
   const announced = jest.fn();
+  let signOut = Promise.resolve();
   beforeAll(() => {
-    storeDispatcher.setTopLevelNavigator((async ({type}: {type: string}) => void dispatched.push(type)) as never);
+    storeDispatcher.setTopLevelNavigator((({type}: {type: string}) => (dispatched.push(type), signOut)) as never);
     listen('TokenOverdue', announced);
   });
   beforeEach(() => {
@@ -163,8 +164,19 @@ describe('a refused token', () => {
     localStorage.setItem('X-TOKEN', 'old');
     await expect(xhr({url: '/a'})).rejects.toEqual({code: 401, msg: '请先登录'});
     expect(announced).toHaveBeenCalledTimes(1);
-    expect(dispatched).toEqual(['app/setImIcon', 'app/logout']);
+    expect(dispatched).toEqual(['app/setImIcon', 'app/LOGOUT', 'app/logout']);
     expect(localStorage.getItem('HAS_IM')).toBe('0');
+  });
+
+  test('is told once, however many requests it meets until the sign-out is over', async () => {
+    localStorage.setItem('X-TOKEN', 'old');
+    let end = () => {};
+    signOut = new Promise((resolve) => (end = resolve));
+    await Promise.allSettled([xhr({url: '/a'}), xhr({url: '/b'})]);
+    await expect(xhr({url: '/c'})).rejects.toMatchObject({code: 401});
+    expect(announced).toHaveBeenCalledTimes(1);
+    end();
+    await signOut;
   });
 
   test.each([

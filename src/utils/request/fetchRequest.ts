@@ -128,14 +128,23 @@ async function exchange(url: string, options: RequestInit): Promise<{isOk: boole
   }
 }
 
+/** The token whose sign-out is under way. Its student has been told, however many more requests are refused meanwhile. */
+let expired: string | undefined;
+
 /** Only a refusal of the token that is still stored means that the sign-in has expired. */
 async function onRefusedToken({token, holds}: SignIn) {
-  if (!token || !(await holds())) return;
+  if (!token || !(await holds()) || token === expired) return;
+  expired = token;
   emit('TokenOverdue');
   emit('unreadNumTimerEmitter');
   Storage.setStorageValue('HAS_IM', '0').catch(harmless);
   storeDispatcher.dispatch({type: 'app/setImIcon', payload: false}).catch(harmless);
-  storeDispatcher.dispatch({type: 'app/logout'}).catch(harmless);
+  // The sign-out asks the school first, and may wait for it.
+  storeDispatcher.dispatch({type: 'app/LOGOUT'}).catch(harmless);
+  storeDispatcher
+    .dispatch({type: 'app/logout'})
+    .catch(harmless)
+    .finally(() => (expired = undefined));
 }
 
 /**

@@ -33,10 +33,12 @@ async function signInAnew() {
 const bothPages = ['Tab', 'EditAddress', 'MyStudyCenter'];
 test.each([
   {who: 'a student who renews his expired sign-in', first: '1001', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true]},
+  {who: 'a student who renews it while the school doesn\'t answer his sign-out', first: '1001', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true], hangs: '/mLogout'},
   {who: 'another student', first: '1001', next: '1002', pages: ['Tab'], kept: [], has: [false, false]},
   {who: 'a visitor', first: '', next: '1001', pages: bothPages, kept: ['林夏'], has: [true, true]},
-])('$who finds his own pages and tabs, with what the school refused before', async ({first, next, pages, kept, has}) => {
+])('$who finds his own pages and tabs, with what the school refused before', async ({first, next, pages, kept, has, hangs}) => {
   const school = openSchool();
+  const answer = hangs && school.hold(hangs);
   if (first) signInAs(school, first);
   await renderScreen('Home');
   await waitFor(() => expect(marks()).toEqual([first !== '', first !== '']));
@@ -54,6 +56,7 @@ test.each([
   if (pages === bothPages) expect((await screen.findAllByText('录播课'))[0]).toBeVisible();
   await act(async () => goMainTabWithName('Home'));
   await waitFor(() => expect(marks()).toEqual(has));
+  if (answer) await act(async () => answer());
 });
 
 test.each([
