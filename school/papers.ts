@@ -39,7 +39,8 @@ export function beginExam(asked: Asked, paper: Paper): ExamPaper {
   const {uid} = signedIn(asked).info;
   const begun = bank.attempts.find((attempt) => attempt.uid === uid && attempt.paperID === paper.id);
   const attempt: Attempt = begun ?? {
-    id: 1 + Math.max(0, ...bank.attempts.map(({id}) => id)),
+    // Also of those that have been handed in since: an answer that comes late belongs to none but its own.
+    id: 1 + bank.attempts.length + bank.handedIn.length,
     uid,
     paperID: paper.id,
     remainTime: paper.timer,
