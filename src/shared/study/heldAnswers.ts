@@ -3,11 +3,14 @@ import type {AnswerSnapshot} from '../../services/examTempApi';
 /** An answer of a sat paper. */
 export interface SatAnswer {
   snapshot: AnswerSnapshot;
-  /** What the school may hold of the question while no other device answers it. Earlier versions of the app kept none. */
-  held?: string[];
+  /** Marks of what the school may hold of the question while no other device answers it. Earlier versions of the app kept none. */
+  held?: number[];
 }
 
 const questionOf = ({examTempID, questionID}: AnswerSnapshot) => `${examTempID} ${questionID}`;
+
+/** A number in place of the text: whoever types in a dead spot gives a new answer with each letter, and all of them count. */
+const markOf = ({answer}: AnswerSnapshot): number => [...answer].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0);
 
 /**
  * What the school may hold of each question of a sat paper as far as this phone knows: the answer that came with the
@@ -15,32 +18,32 @@ const questionOf = ({examTempID, questionID}: AnswerSnapshot) => `${examTempID} 
  * given on another device.
  */
 export class HeldAnswers {
-  private readonly answers = new Map<string, string[]>();
+  private readonly marks = new Map<string, number[]>();
 
   /** Answers how the paper holds a question. */
   load(paper: AnswerSnapshot[]): (letter: SatAnswer) => AnswerSnapshot | undefined {
     const present = new Map(paper.map((snapshot) => [questionOf(snapshot), snapshot]));
-    present.forEach(({answer}, question) => this.answers.set(question, [answer]));
+    paper.forEach((snapshot) => this.arrive({snapshot}));
     return ({snapshot}) => present.get(questionOf(snapshot));
   }
 
   /** A new answer keeps what is held before it. */
   note(letter: SatAnswer): void {
-    letter.held = this.answers.get(questionOf(letter.snapshot));
+    letter.held = this.marks.get(questionOf(letter.snapshot));
   }
 
   /** From now on the school may have it, also when no word of that comes back. */
   send(letter: SatAnswer): void {
     this.note(letter);
-    if (letter.held) this.answers.set(questionOf(letter.snapshot), [...letter.held, letter.snapshot.answer]);
+    if (letter.held) this.marks.set(questionOf(letter.snapshot), [...letter.held, markOf(letter.snapshot)]);
   }
 
   /** The school has it, and has taken nothing after it. */
   arrive({snapshot}: SatAnswer): void {
-    this.answers.set(questionOf(snapshot), [snapshot.answer]);
+    this.marks.set(questionOf(snapshot), [markOf(snapshot)]);
   }
 }
 
 /** Where the school holds nothing, there is no newer answer to keep. */
-export const isAnsweredElsewhere = ({snapshot, held}: SatAnswer, {answer}: AnswerSnapshot): boolean =>
-  held !== undefined && answer !== '' && answer !== snapshot.answer && !held.includes(answer);
+export const isAnsweredElsewhere = ({snapshot, held}: SatAnswer, now: AnswerSnapshot): boolean =>
+  held !== undefined && now.answer !== '' && now.answer !== snapshot.answer && !held.includes(markOf(now));

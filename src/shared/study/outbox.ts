@@ -12,11 +12,16 @@ import {network} from '../../utils/request/network';
 import {Storage} from '../../utils/storage/Storage';
 import {HeldAnswers, isAnsweredElsewhere, type SatAnswer} from './heldAnswers';
 
-/** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
-export type Letter = {
-  /** Who gave it; "" for a visitor, whose answers nobody keeps. */
+interface Signed {
+  /** Who gave the answer; "" for a visitor, whose answers nobody keeps. */
   uid: string;
-} & (SatAnswer | {record: Parameters<typeof tikuApi.questionRecord>[0]} | {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
+}
+type SatLetter = Signed & SatAnswer;
+/** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
+export type Letter =
+  | SatLetter
+  | (Signed & {record: Parameters<typeof tikuApi.questionRecord>[0]})
+  | (Signed & {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
 
 /** What the school answers when the paper is open elsewhere. */
 export const OTHER_DEVICE = 10001;
@@ -52,8 +57,6 @@ const isToWait = (failure: RequestFailure) => mayPass(failure) || isSignedOut(fa
  * nor an expired sign-in loses it.
  */
 export class Outbox {
-  /** The screen that gives the answers hears what the school refuses. */
-  onRefused?: (letter: Letter, failure: RequestFailure) => void;
   private letters = new Map<string, Letter>();
   /** Goes out when its question is left, or when the app starts again. */
   private draft?: Letter;
@@ -62,10 +65,8 @@ export class Outbox {
   private storing?: ReturnType<typeof setTimeout>;
   private readonly refusals = new WeakMap<Letter, RequestFailure>();
   private posting?: Letter;
-  /** In the present delivery. */
-  private readonly tried = new Set<Letter>();
-  /** When an answer was given that has never had to wait for a line. */
-  private readonly given = new WeakMap<Letter, number>();
+  /** Whoever has just given an answer, and when; 0 once it has had to wait for a line. */
+  private readonly givers = new WeakMap<Letter, {at: number; onTakenOver: () => void}>();
   private readonly held = new HeldAnswers();
 
   constructor() {
@@ -74,10 +75,13 @@ export class Outbox {
     listen('Login', () => this.flush());
   }
 
-  /** Resolves when all letters have been tried, with why the school has not taken this one. */
-  async send(letter: Letter, isJustGiven = false): Promise<RequestFailure | undefined> {
+  /**
+   * Resolves when all letters have been tried, with why the school has not taken this one. Who has just given the answer
+   * is told when another device has the paper, however late that shows.
+   */
+  async send(letter: Letter, onTakenOver?: () => void): Promise<RequestFailure | undefined> {
     const name = nameOfLetter(letter);
-    if (isJustGiven) this.given.set(letter, Date.now());
+    if (onTakenOver) this.givers.set(letter, {at: Date.now(), onTakenOver});
     if ('snapshot' in letter) this.held.send(letter);
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
@@ -119,9 +123,9 @@ export class Outbox {
     heldIn: (answer: Answer) => AnswerSnapshot[] = () => [],
   ): Promise<{answer: Answer; uid: string; unsent: Letter[]}> {
     await Promise.race([this.recover(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
-    const before = [...this.letters.values()];
+    const before = this.underway();
     const [uid, answer] = await Promise.all([presentStudent().catch(() => ''), ask()]);
-    const newest = this.keepNewest(new Set([...before, ...this.letters.values()]), heldIn(answer));
+    const newest = this.keepNewest(new Set([...before, ...this.underway()]), heldIn(answer));
     return {answer, uid, unsent: newest.filter((letter) => letter.uid === uid)};
   }
 
@@ -142,74 +146,93 @@ export class Outbox {
     return (this.delivery ??= this.deliver());
   }
 
-  /**
-   * A sat paper that has come is this device's again. A question that another one has answered since keeps that answer,
-   * and its letter is dropped. Returns all other letters.
-   */
+  /** The oldest first: the school may still be hearing one that has a newer one after it. */
+  private underway(): Letter[] {
+    const waiting = [...this.letters.values()];
+    return this.posting && !waiting.includes(this.posting) ? [this.posting, ...waiting] : waiting;
+  }
+
+  /** Compares the letters with a sat paper that has just come. Returns those that it doesn't replace. */
   private keepNewest(letters: Set<Letter>, paper: AnswerSnapshot[]): Letter[] {
     const present = this.held.load(paper);
-    return [...letters].filter((letter) => {
+    return [...letters].flatMap((letter) => {
       const now = 'snapshot' in letter && present(letter);
-      if (!now) return true;
-      const name = nameOfLetter(letter);
-      const isWaiting = this.letters.get(name) === letter && this.posting !== letter;
-      const isNewest = !isAnsweredElsewhere(letter, now) || this.isJustGiven(letter);
-      if (isNewest || !isWaiting) this.held.send(letter);
-      if (isNewest) {
-        // The time that has passed on the other device stays so.
-        if (now.remainTime) letter.snapshot = {...letter.snapshot, remainTime: Math.min(letter.snapshot.remainTime, now.remainTime)};
-        this.refusals.delete(letter);
-        this.tried.delete(letter);
-      } else if (isWaiting) {
-        this.letters.delete(name);
-        this.store();
-      } else {
-        // It may reach the school after the paper was sent: the newer answer goes once more.
-        void this.send({uid: letter.uid, snapshot: now});
-      }
-      return isNewest;
+      return now ? (this.renew(letter, now) ?? []) : letter;
     });
+  }
+
+  /**
+   * The paper is this device's again, so its letter may go. But a question that another device has answered since, as
+   * `now` tells, keeps that answer.
+   */
+  private renew(letter: SatLetter, now: AnswerSnapshot): Letter | undefined {
+    const name = nameOfLetter(letter);
+    const waiting = this.letters.get(name);
+    if (waiting && waiting !== letter) {
+      // The newer one decides.
+      this.held.send(letter);
+      return undefined;
+    }
+    if (!isAnsweredElsewhere(letter, now) || this.isJustGiven(letter)) {
+      // The time that has passed on the other device stays so.
+      const remainTime = Math.min(letter.snapshot.remainTime, now.remainTime || Infinity);
+      // A new letter: a refusal of the old one, which may still be on its way, holds it up no more.
+      const renewed = {...letter, snapshot: {...letter.snapshot, remainTime}};
+      this.held.send(renewed);
+      if (waiting) this.letters.set(name, renewed);
+      return renewed;
+    }
+    this.letters.delete(name);
+    this.store();
+    if (!waiting || (this.posting && nameOfLetter(this.posting) === name)) {
+      // It may reach the school after that has sent the paper: the newer answer goes once more.
+      this.held.send(letter);
+      void this.send({uid: letter.uid, snapshot: now});
+    }
+    return undefined;
+  }
+
+  /** Another device has its paper: only when that is loaded here again it shows whether the question was answered there. */
+  private waitsForPaper(letter: Letter): boolean {
+    return this.refusals.get(letter)?.code === OTHER_DEVICE;
   }
 
   /** Refused at once, for another device has the paper: nothing that the school holds is newer. */
   private isJustGiven(letter: Letter): boolean {
-    return this.refusals.get(letter)?.code === OTHER_DEVICE && Date.now() - (this.given.get(letter) ?? 0) < AT_ONCE;
-  }
-
-  /**
-   * One that was refused because another device has the paper waits until this one loads it again: only then it shows
-   * whether the question was answered there, too.
-   */
-  private mayGo(letter: Letter, present: string | void): boolean {
-    return !this.tried.has(letter) && (!letter.uid || letter.uid === present) && this.refusals.get(letter)?.code !== OTHER_DEVICE;
+    return this.waitsForPaper(letter) && Date.now() - (this.givers.get(letter)?.at ?? 0) < AT_ONCE;
   }
 
   /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
-    this.tried.clear();
+    const tried = new Set<Letter>();
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
       const present = await presentStudent().catch(harmless);
-      const entry = [...this.letters].find(([, letter]) => this.mayGo(letter, present));
+      const isOwn = ({uid}: Letter) => !uid || uid === present;
+      const entry = [...this.letters].find(([, letter]) => isOwn(letter) && !tried.has(letter) && !this.waitsForPaper(letter));
       if (!entry) break;
       const [name, letter] = entry;
-      this.tried.add(letter);
+      tried.add(letter);
       this.posting = letter;
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
       this.posting = undefined;
+      if (failure) this.hearRefusal(letter, failure);
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) {
         this.letters.delete(name);
         if (!failure && 'snapshot' in letter) this.held.arrive(letter);
       }
       this.store();
-      if (!failure) continue;
-      if (failure.code !== OTHER_DEVICE) this.given.delete(letter);
-      this.refusals.set(letter, failure);
-      this.onRefused?.(letter, failure);
     }
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;
+  }
+
+  private hearRefusal(letter: Letter, failure: RequestFailure) {
+    this.refusals.set(letter, failure);
+    const giver = this.givers.get(letter);
+    if (failure.code === OTHER_DEVICE) giver?.onTakenOver();
+    else if (giver) giver.at = 0;
   }
 
   private store() {

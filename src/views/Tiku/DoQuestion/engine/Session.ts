@@ -4,7 +4,7 @@ import {presentStudent} from '../../../../services/presentStudent';
 import {questionApi} from '../../../../services/questionApi';
 import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {tikuApi} from '../../../../services/tikuApi';
-import {OTHER_DEVICE, type Letter, type Outbox} from '../../../../shared/study/outbox';
+import {OTHER_DEVICE, type Outbox} from '../../../../shared/study/outbox';
 import {harmless} from '../../../../utils/harmless';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
@@ -52,8 +52,6 @@ export class Session extends Store<SessionState> {
    * have sent a newer answer, so nothing goes out.
    */
   private readonly changed = new Set<number>();
-  /** What this opening has sent and may hear a refusal of. */
-  private readonly sent = new WeakSet<Letter>();
   /** The question of a sat paper that the school heard of last, and the seconds left by then. */
   private told = {id: 0, remaining: 0};
   private isTellingPlace = false;
@@ -77,9 +75,6 @@ export class Session extends Store<SessionState> {
   ) {
     super(stateAtOpening(params));
     this.isSat = isSat(params);
-    outbox.onRefused = (letter, {code}) => {
-      if (this.sent.has(letter) && code === OTHER_DEVICE && !this.isOver) this.giveWay();
-    };
   }
 
   get question(): Question | undefined {
@@ -287,8 +282,7 @@ export class Session extends Store<SessionState> {
     this.changed.delete(id);
     this.told = {id, remaining: this.remaining};
     // Who has turned the page is not told of a refusal any more.
-    if (occasion !== 'left') this.sent.add(letter);
-    await this.outbox.send(letter, occasion === 'answered');
+    await this.outbox.send(letter, occasion === 'left' ? undefined : () => void (this.isOver || this.giveWay()));
   }
 }
 

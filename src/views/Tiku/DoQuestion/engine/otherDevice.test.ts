@@ -1,5 +1,5 @@
 import {PAPER, SUBJECT} from '../../../../../school/data/ids';
-import {Entry} from '../../../../services/questionEnums';
+import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
 import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
 import {Storage} from '../../../../utils/storage/Storage';
@@ -101,6 +101,15 @@ test('the phone\'s own answers are none of another device, also when no word of 
   expect(held()).toBe('CC-');
 });
 
+test('a long text that is typed in a dead spot takes the room of one text, not of all that it has been', async () => {
+  school.reply(POST, offline);
+  const place = phone.state.questions.findIndex(({questTypeID}) => questTypeID === QuestionTypeEnum.ShortAnswer);
+  const [field] = phone.state.questions[place]!.answers!;
+  for (let length = 1; length <= 300; length += 1) phone.answer(place, [{...field!, value: '收'.repeat(length)}]);
+  await settle();
+  expect(localStorage.getItem('UNSENT_ANSWERS')!.length).toBeLessThan(5000);
+});
+
 test.each([
   ['at once', 0, 'A--'],
   ['after he has gone on elsewhere', 60_000, 'B--'],
@@ -114,23 +123,65 @@ test.each([
   expect(held()).toBe(expected);
 });
 
+/**
+ * The first question's answer is on its way while the paper opens, and reaches the school after that. All that follows it
+ * gets lost until the paper has opened once more.
+ */
+async function reopenWhileFirstArrives(act = () => Promise.resolve()) {
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
+  const {id} = phone.state.questions[0]!;
+  const speak = school.reply(POST, async (body: {questionID: number}) => {
+    if (body.questionID === id) await onItsWay;
+    return Response.json(await say(phoneID, POST, body));
+  });
+  await act();
+  await reopen();
+  const leaveDeadSpot = school.reply(POST, offline);
+  arrive();
+  await settle();
+  await reopen();
+  leaveDeadSpot();
+  speak();
+  await phone.outbox.flush();
+}
+
 test('an answer that is still on its way while the paper opens does not come over a newer one, and holds up no other', async () => {
   const leaveDeadSpot = school.reply(POST, offline);
   await answer(2, 'A');
   await answer(1, 'A');
   await answerOnTablet(1, 'B');
   leaveDeadSpot();
-  let arrive = () => {};
-  const onItsWay = new Promise<void>((resolve) => (arrive = resolve));
-  const [first] = phone.state.questions;
-  school.reply(POST, async (body: {questionID: number}) => {
-    if (body.questionID === first!.id) await onItsWay;
-    return Response.json(await say(phoneID, POST, body));
-  });
-  await reopen();
-  arrive();
-  await settle();
+  await reopenWhileFirstArrives();
   expect(held()).toBe('BA-');
+});
+
+test('an answer that reaches the school after the paper has opened again is the phone\'s own, and gives way to its newer one', async () => {
+  await reopenWhileFirstArrives(async () => {
+    await answer(1, 'A');
+    await answer(1, 'B');
+  });
+  expect(held()).toBe('B--');
+});
+
+test('a refusal that comes only when the paper is the phone\'s again holds no answer up', async () => {
+  await say('tablet', `/examMock/${PAPER.mockExam}/info`);
+  const release = school.hold(POST);
+  await answer(1, 'A');
+  school.holdNoMore();
+  await reopen();
+  release();
+  await settle();
+  expect(held()).toBe('A--');
+});
+
+test('who has answered other questions meanwhile is told all the same that another device has his paper', async () => {
+  const practice = new Session({entry: Entry.Chapter, chapterID: 923904}, SUBJECT.accounting, phone.outbox);
+  await load(practice);
+  practice.leave();
+  await answerOnTablet(1, 'B');
+  await answer(2, 'A');
+  expect(phone.panels.state.shown).toBe('otherDevice');
 });
 
 test('a paper that opened for the school alone, since its word got lost, lets no older answer through', async () => {
