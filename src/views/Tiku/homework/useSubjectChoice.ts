@@ -4,19 +4,20 @@ import type {LinkageColumn} from '../../../components/linkage';
 import {useRequest} from '../../../hooks/useRequest';
 import {tikuApi} from '../../../services/tikuApi';
 import type {Subject} from '../../../services/tikuRecords';
+import {editionsOf} from '../editions';
 
 /** The year and subject of an exam that the student has chosen: at first the first subject of the newest year. */
 export function useSubjectChoice(examID = 0, enabled = false) {
   const [chosenID, choose] = useState<number>();
   const subjects = useRequest(async () => (await tikuApi.getSubjects({subjectID: examID})).subjects ?? [], [examID], {enabled, quiet: true});
   const all = subjects.data ?? [];
-  const years = [...new Set(all.map(({year}) => year))].sort((one, other) => other - one);
-  const ofYear = (year?: number) => all.filter((subject) => subject.year === year);
-  const subject: Subject | undefined = all.find(({id}) => id === chosenID) ?? ofYear(years[0])[0];
+  const editions = editionsOf(all);
+  const ofYear = (asked: number) => editions.find(({year}) => year === asked)?.subjects ?? [];
+  const subject: Subject | undefined = all.find(({id}) => id === chosenID) ?? editions[0]?.subjects[0];
 
   const columns: LinkageColumn[] = subject
     ? [
-        {value: subject.year, list: years.map((each) => ({name: String(each), value: each}))},
+        {value: subject.year, list: editions.map(({year}) => ({name: String(year), value: year}))},
         {value: subject.id, title: `${subject.year}${subject.shortName ?? ''}`, list: ofYear(subject.year).map(({id, shortName}) => ({name: shortName, value: id}))},
       ]
     : [];
