@@ -9,6 +9,8 @@ interface Start {
   student?: string;
   /** The deep link that starts the app. */
   link?: string;
+  /** The phone offers the sign-in by one key. */
+  hasOneKey?: boolean;
   /** The very first run, with the guide. */
   isFirstRun?: boolean;
   /** Links open even what only the app itself may open. */
@@ -44,7 +46,7 @@ export const test = base.extend<Fixtures>({
     expect(school.unknown, 'requests that the school has no answer for').toEqual([]);
   },
   openApp: async ({page: ownPhone, school}, use) => {
-    await use(async ({phone: page = ownPhone, platform = 'android', student, link, isFirstRun = false, opensEveryScreen = false} = {}) => {
+    await use(async ({phone: page = ownPhone, platform = 'android', student, link, hasOneKey = false, isFirstRun = false, opensEveryScreen = false} = {}) => {
       const stored: Record<string, string> = isFirstRun ? {} : {isLoadWelcome: '1', Agreement: '1'};
       if (opensEveryScreen) stored['phone-opens-all'] = '1';
       if (student) {
@@ -57,7 +59,7 @@ export const test = base.extend<Fixtures>({
         sessionStorage.setItem('prepared', '1');
         Object.entries(values).forEach(([key, value]) => localStorage.setItem(key, value));
       }, stored);
-      const query = new URLSearchParams({platform, ...(link && {link})});
+      const query = new URLSearchParams({platform, ...(link && {link}), ...(hasOneKey && {onekey: '1'})});
       await page.goto(`${school.address}/?${query.toString()}`);
       return page;
     });

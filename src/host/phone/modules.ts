@@ -44,7 +44,7 @@ const everyPhone: Offered = {
     setDarkModelType: (type) => void (theme.type = String(type)),
     getDarkMode: () => String(theme.isDark),
     showToast: (toast, position) => (typeof toast === 'string' ? drawToast(toast, position) : drawToast(toast.text, toast.position)),
-    canShanYanLogin: () => '0',
+    canShanYanLogin: () => (phone.hasOneKey ? '1' : '0'),
     shanYanLogin(request) {
       const token = 'one-key';
       const answer = {status: phone.platform === 'ios' ? token : JSON.stringify({token}), params: request};

@@ -21,6 +21,8 @@ const answers = new Map<string, unknown>();
 export const phone = {
   platform: (query.getAll('platform').at(-1) === 'ios' ? 'ios' : 'android') as 'android' | 'ios',
   isTablet: query.get('device') === 'tablet',
+  /** Whether the carrier signs its student in by one key: `?onekey=1`. */
+  hasOneKey: query.get('onekey') === '1',
   /** Android's API level. */
   apiLevel: 34,
   /** The link that started the app, from the address: `?link=pelimor://...`. */
