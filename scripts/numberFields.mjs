@@ -16,6 +16,12 @@ const checker = program.getTypeChecker();
 /** By name: the first place where a number stands, and the first that has room for nothing but a text. */
 const fields = new Map();
 const seen = new Set();
+/** The requests whose answer is a number itself: it has no name by which the client could know it. */
+const nameless = [];
+
+/** The entries of a list are like the field that holds it. */
+const entryOf = (type) => (checker.isArrayType(type) ? checker.getTypeArguments(type)[0] : type);
+const holds = (type, flag) => (type.isUnion() ? type.types : [type]).some(({flags}) => flags & flag);
 
 function placeOf(node) {
   const file = node.getSourceFile();
@@ -26,11 +32,8 @@ function readField(field) {
   const node = field.declarations?.[0];
   // A price stands as the school writes it, too.
   if (!node || asWritten.has(field.name) || /price/i.test(field.name) || node.type?.getText() === 'Amount') return;
-  const given = checker.getNonNullableType(checker.getTypeOfSymbol(field));
-  // The entries of a list are like the field that holds it.
-  const type = checker.isArrayType(given) ? checker.getTypeArguments(given)[0] : given;
-  const holds = (flag) => (type.isUnion() ? type.types : [type]).some(({flags}) => flags & flag);
-  const kind = holds(ts.TypeFlags.NumberLike) ? 'number' : holds(ts.TypeFlags.StringLike) && 'text';
+  const type = entryOf(checker.getNonNullableType(checker.getTypeOfSymbol(field)));
+  const kind = holds(type, ts.TypeFlags.NumberLike) ? 'number' : holds(type, ts.TypeFlags.StringLike) && 'text';
   if (kind) fields.set(field.name, {[kind]: placeOf(node), ...fields.get(field.name)});
   readAnswer(type);
 }
@@ -45,7 +48,12 @@ function readAnswer(type) {
 
 /** An answer is the first type that a request names: `get<Answer, Params>(…)`. */
 function visit(node) {
-  if (ts.isCallExpression(node) && node.typeArguments) readAnswer(checker.getTypeFromTypeNode(node.typeArguments[0]));
+  if (ts.isCallExpression(node) && node.typeArguments) {
+    const answer = checker.getTypeFromTypeNode(node.typeArguments[0]);
+    const type = entryOf(answer);
+    if (holds(type, ts.TypeFlags.NumberLike) && !holds(type, ts.TypeFlags.StringLike)) nameless.push(placeOf(node));
+    readAnswer(answer);
+  }
   ts.forEachChild(node, visit);
 }
 files.forEach((file) => visit(program.getSourceFile(file)));
@@ -54,6 +62,9 @@ const complain = (text) => {
   console.error(text);
   process.exit(1);
 };
+if (nameless.length) {
+  complain(`${nameless.join('\n')}\nSuch a number may arrive as a text. Ask for it by getNumber or postNumber; the rows of a list are \`number | string\`.`);
+}
 const mixed = [...fields].filter(([name, {number, text}]) => number && text && !eitherWay.has(name));
 if (mixed.length) {
   const places = mixed.map(([name, {number, text}]) => `"${name}" is a number in ${number} and a text in ${text}`);

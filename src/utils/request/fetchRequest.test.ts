@@ -7,7 +7,7 @@ import {listen} from '../events';
 import {storeDispatcher} from '../storeDispatcher';
 import {xhr} from './clients';
 import {fetchRequest} from './fetchRequest';
-import {getList} from './service';
+import {getList, getNumber} from './service';
 
 const NO_NETWORK = {msg: '网络错误，请检查网络!', code: 504};
 const sent: {address: string; options: RequestInit}[] = [];
@@ -113,6 +113,16 @@ test('a request for a list always gets one, or fails', async () => {
   await expect(rows()).resolves.toEqual([]);
   answer({code: 200, result: {}});
   await expect(rows()).rejects.toEqual(NO_NETWORK);
+});
+
+test.each([
+  ['12', 12],
+  [0, 0],
+  ['123456789012345678', '123456789012345678'],
+  ['', undefined],
+])('a request for a number that gets %j gives %j', async (result, number) => {
+  answer({code: 200, result});
+  await expect(getNumber(xhr, '/a')()).resolves.toBe(number);
 });
 
 test.each([

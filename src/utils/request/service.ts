@@ -1,4 +1,5 @@
 import {NETWORK_FAILURE, type RequestClient, type RequestOptions} from './fetchRequest';
+import {soundNumber} from './soundAnswer';
 
 type Fields<Params> = readonly (keyof Params & string)[];
 
@@ -53,13 +54,13 @@ export const getList = <Row, Params = void>(client: RequestClient, url: string, 
 export const postList = <Row, Params = void>(client: RequestClient, url: string, fields: Fields<Params> = []) =>
   listOf(post<Row[], Params>(client, url, fields));
 
-/** A number may come as a text, and a record in its place is no answer. */
+/** A number may come as a text, and stays one where it would lose digits. A record in its place is no answer. */
 const numberOf =
   <Params>(request: Request<Params, unknown>): Request<Params, number | undefined> =>
   async (params) => {
     const answer = await request(params);
     if (answer === undefined || answer === '') return undefined;
-    return typeof answer !== 'object' && Number.isFinite(Number(answer)) ? Number(answer) : Promise.reject(NETWORK_FAILURE);
+    return typeof answer !== 'object' && Number.isFinite(Number(answer)) ? (soundNumber(answer) as number) : Promise.reject(NETWORK_FAILURE);
   };
 
 /** For an answer that is itself a number. */

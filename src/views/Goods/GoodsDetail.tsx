@@ -19,6 +19,7 @@ import {goodsApi} from '../../services/goodsApi';
 import type {GoodsCoupon, ProductDetail} from '../../services/goodsRecords';
 import {isSum} from '../../utils/money/money';
 import {appConfig} from '../../utils/request/appConfig';
+import {soundNumber} from '../../utils/request/soundAnswer';
 import {Toast} from '../../utils/Toast';
 import {ManyGoodsSelectDialog, type ManyGoodsSelectDialogHandle} from './choice/ManyGoodsSelectDialog';
 import {CouponDialog, type CouponDialogHandle} from './detail/CouponDialog';
@@ -40,7 +41,7 @@ const none: GoodsCoupon[] = [];
 /** A product: its films and pictures, what it costs in each form, its lessons, and the way to the order. */
 export default function GoodsDetail() {
   const {goodId, productId} = useParams<'GoodsDetail'>();
-  const id = Number(goodId) || 0;
+  const id = soundNumber(goodId) || 0;
   const product = useRequest(async () => withValues(await goodsApi.getProductInfoById({id})), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
   if (!product.data?.info) {
     return (
@@ -49,7 +50,7 @@ export default function GoodsDetail() {
       </LoadState>
     );
   }
-  return <Product key={id} goodId={id} productId={Number(productId) || 0} product={product.data} />;
+  return <Product key={id} goodId={id} productId={soundNumber(productId) || 0} product={product.data} />;
 }
 
 /** An attribute without a value is nothing to choose. */
