@@ -15,6 +15,11 @@ test('what was never stored has an answer of its own in each store', async () =>
   await expect(videoBackPlayStore.get()).resolves.toBe('1');
 });
 
+test('a record that an earlier edition of the app kept has numbers for ids', async () => {
+  await Storage.set('CATEGORY', {id: '3', name: '2026'});
+  await expect(categoryStore.get()).resolves.toEqual({id: 3, name: '2026'});
+});
+
 test('a full storage tells which key it could not write', async () => {
   const setItem = jest.spyOn(window.Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('full');

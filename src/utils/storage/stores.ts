@@ -1,6 +1,7 @@
 import {AppSet} from '../../host/AppSet';
 import type {ExamCategory, UserInfo} from '../../models/app/types';
 import {harmless} from '../harmless';
+import {soundAnswer} from '../request/soundAnswer';
 import {Storage} from './Storage';
 
 const TOKEN = 'X-TOKEN';
@@ -36,9 +37,9 @@ export const loginStore = {
   removeUserInfo: () => void AppSet.removeUserInfo?.(),
 };
 
-/** A store of one JSON value; the empty text while nothing is stored. */
+/** A store of one record of the school; the empty text while nothing is stored. An earlier edition of the app may have kept its numbers as texts. */
 export const createStore = <T>(key: string) => ({
-  get: async (): Promise<T | ''> => (await Storage.get<T | ''>(key, '')) ?? '',
+  get: async (): Promise<T | ''> => soundAnswer(await Storage.get<T | ''>(key, '')) ?? '',
   set: (value: T) => Storage.set(key, value),
   remove: () => Storage.remove(key),
 });

@@ -83,6 +83,7 @@ function TwoColumns({roots, onChoose}: {roots: ExamCategory[]; onChoose: (catego
   const {data: kept = {}} = useRequest(async () => (await Storage.get<KeptChoice>(KEY)) ?? {}, [], {quiet: true});
   const [opened, setOpened] = useState<number>();
   const selectId = opened ?? kept.selectId ?? 0;
+  const secondId = Number(kept.secondId);
   const choose = async (item: ExamCategory) => {
     await Storage.set(KEY, {selectId, secondId: item.id, item}).catch(harmless);
     await onChoose(item);
@@ -101,11 +102,11 @@ function TwoColumns({roots, onChoose}: {roots: ExamCategory[]; onChoose: (catego
           <Touchable
             key={category.id}
             role="radio"
-            aria-checked={category.id === kept.secondId}
-            style={[styles.cell, category.id === kept.secondId && styles.chosenCell]}
+            aria-checked={category.id === secondId}
+            style={[styles.cell, category.id === secondId && styles.chosenCell]}
             onPress={() => void choose(category)}
           >
-            <Text style={[styles.cellText, category.id === kept.secondId && styles.chosenText]}>{category.name}</Text>
+            <Text style={[styles.cellText, category.id === secondId && styles.chosenText]}>{category.name}</Text>
           </Touchable>
         ))}
       </ScrollView>

@@ -7,6 +7,7 @@ import type {ExamCategory} from '../../models/app/types';
 import {userApi} from '../../services/userApi';
 import {emit} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
+import {soundAnswer} from '../../utils/request/soundAnswer';
 import {Storage} from '../../utils/storage/Storage';
 import {categoryStore} from '../../utils/storage/stores';
 
@@ -21,10 +22,10 @@ export const idOf = (kept: ExamCategory | ''): number => Number(kept && kept.id)
 /** The first root's children are what a student chooses from. */
 const categoriesOf = (tree?: readonly ExamCategory[]): ExamCategory[] => tree?.[0]?.children ?? [];
 
-/** Those of the last run. An earlier edition of the app wrote the text as JSON once more. */
+/** Those of the last run. An earlier edition of the app wrote the text as JSON once more, and kept the ids as texts. */
 async function keptCategories(): Promise<ExamCategory[]> {
   const kept = await Storage.get<ExamCategory[] | string>(KEY);
-  return categoriesOf(typeof kept === 'string' ? (JSON.parse(kept) as ExamCategory[]) : kept);
+  return categoriesOf(soundAnswer(typeof kept === 'string' ? (JSON.parse(kept) as ExamCategory[]) : kept));
 }
 
 /** The exam categories as they were kept, else as the school has them now. */

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import {computedTime, orderToPay} from './bars/OrderPayTip';
+import {readCategories} from './category';
 import {newestSubjects} from './content';
 import {isLongAgo} from './location';
 import {shortPrice} from './sections/RecommendGoodsItem';
@@ -36,6 +37,11 @@ test('the newest edition counts by its year, and none is no answer', () => {
   const [old, latest] = [[{id: 1, name: '旧', shortName: '旧'}], [{id: 2, name: '新', shortName: '新'}]];
   expect(newestSubjects({'2026': latest, '2025': old, '999': old})).toBe(latest);
   expect(newestSubjects({})).toBeUndefined();
+});
+
+test('the categories that an earlier edition of the app kept as texts have numbers for ids', async () => {
+  localStorage.setItem('CATEGORY_LIST', JSON.stringify(JSON.stringify([{id: '1', children: [{id: '3'}]}])));
+  await expect(readCategories()).resolves.toEqual([{id: 3}]);
 });
 
 test.each([

@@ -70,6 +70,13 @@ test('the student of a closed class is taken to the only other one, once, howeve
   expect(tab.state.studyClass.map(({id}) => id)).not.toContain(closed.id);
 });
 
+test('a closed class is left also where an earlier edition of the app kept its id as a text', async () => {
+  const {tab} = await openTab();
+  await studyProductStore.set('1001', {id: String(closed.id), title: closed.title});
+  tab.refresh();
+  await waitFor(() => expect(tab.state.classID).toBe(OTHER_CLASS.nextJunior));
+});
+
 test('a student is told that he has been moved before the tour may begin', async () => {
   const {school, tab, choose, courses} = await openTab();
   const release = school.hold('returnMigration');

@@ -3,6 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {CATEGORY, CLASS, COURSE, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {busy, signInAs, useSchool} from '../../../testing/school';
+import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import {latestOf, SubjectTab} from './SubjectTab';
 
@@ -39,6 +40,15 @@ test('the first choice is asked for, kept, and found again', async () => {
   const again = new SubjectTab('1001');
   again.open();
   await waitFor(() => expect(again.state.studyRecordList).toHaveLength(1));
+  expect(again.state).toMatchObject({showMenu: false, selectedSubject: {subjectID: SUBJECT.accounting}});
+
+  // An earlier edition of the app kept the ids as texts.
+  for (const key of ['new_study_category1001', 'new_study_subject1001']) {
+    const kept = (await studyProductStore.get<string>(key))!;
+    await studyProductStore.set(key, kept.replace(/(ID":)(\d+)/g, '$1"$2"'));
+  }
+  again.refresh();
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(again.state).toMatchObject({showMenu: false, selectedSubject: {subjectID: SUBJECT.accounting}});
 });
 

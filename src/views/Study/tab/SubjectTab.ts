@@ -10,6 +10,7 @@ import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubject
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {harmless} from '../../../utils/harmless';
 import {isRefusal} from '../../../utils/request/mayPass';
+import {soundAnswer} from '../../../utils/request/soundAnswer';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {firstFilled, replaysOf, type SectionName} from './sections';
 import {StudyTab} from './StudyTab';
@@ -147,7 +148,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const keys = [`new_study_category${this.uid}`, `new_study_subject${this.uid}`];
     const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(harmless);
     if (!stored || !this.isOpen || choices !== this.choices) return;
-    const [category, subject] = stored.map((text) => (text ? JSON.parse(text) : undefined)) as [StudyCategory?, StudySubject?];
+    const [category, subject] = stored.map((text) => (text ? soundAnswer(JSON.parse(text)) : undefined)) as [StudyCategory?, StudySubject?];
     const {plmCategory} = this.state;
     if (!category || !subject || (plmCategory.length > 0 && !freshCategory(plmCategory, category, subject))) return this.dropChoice();
     this.set({selectedCategory: category, selectedSubject: subject});
