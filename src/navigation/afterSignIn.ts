@@ -9,7 +9,7 @@ import {closeScreen} from './closeScreen';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
 import {navigate, navigateByName, navigationRef} from './navigationRef';
-import {ForgetPassword, Login, PasswordLogin, QELTAStudy, QELTAUser, Register, SMSCodeLogin, Study, User, Webview} from './routeNames';
+import {QELTAStudy, QELTAUser, signInPages, Study, User, Webview} from './routeNames';
 import {goMainTabWithName, isInTab, partnerTabs} from './tabs';
 import {openWebPage} from './webPage';
 
@@ -18,8 +18,6 @@ export async function welcomeStudent(position: 'top' | 'bottom' = 'top'): Promis
   CookieSet('token', await loginStore.get());
   Toast.show({text: '提示：登录成功', position, type: 'success'});
 }
-
-export const signInPages: string[] = [Login, Register, ForgetPassword, SMSCodeLogin, PasswordLogin];
 
 /** Takes the sign-in pages out of the stack, also from under what has opened above them. */
 function closeSignIn() {

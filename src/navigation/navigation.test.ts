@@ -98,6 +98,12 @@ describe('what notices, links and menus open', () => {
       {action: 'login', params: {entry: 'downloadCenter', id: 8, checkCode: 'x'}},
       ['Login', {entry: 'downloadCenter', id: 8, checkCode: 'x', loginType: 2}],
     ],
+    [{action: 'Preview', params: {status: '8', appendStatus: '1'}}, ['Preview', {status: 8, appendStatus: 1}]],
+    // The host gets its arguments in the kind that it asks for.
+    [
+      {action: 'login', params: {entry: 'downloadCenter', id: '8', routeParams: {id: '9'}}},
+      ['Login', {entry: 'downloadCenter', id: '8', routeParams: {id: '9'}, loginType: 2}],
+    ],
     [{action: 'DoQuestion', params: {knowledgeID: 3, isClear: true}}, ['DoQuestion', {knowledgeID: 3}]],
     [{action: 'CheckContent', params: {headerTitle: '退费说明', content: '<p>请把学费转到…</p>'}}, ['CheckContent', {headerTitle: '退费说明'}]],
     [

@@ -1,7 +1,9 @@
 import {CommonActions, createNavigationContainerRef, StackActions, type ParamListBase} from '@react-navigation/native';
 
 import {opensEveryScreen} from '../host/links';
+import {soundAnswer} from '../utils/request/soundAnswer';
 import type {RouteName, RouteParams} from '../views/routeParams';
+import {signInPages} from './routeNames';
 import {soundParams} from './soundParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -22,7 +24,9 @@ const ownScreens = ['AssociatedMobile', 'ForgetPassword', 'LiveWelcome'];
 /** The same for a name that comes from outside; one that nobody registered, or that is the app's own affair, opens nothing. */
 export function navigateByName(name: string, params?: unknown): void {
   if (startScreens.includes(name) || (ownScreens.includes(name) && !opensEveryScreen())) return;
-  open(name, soundParams(params));
+  const given = soundParams(params);
+  // Links and notices may write a number as a text. What waits for a sign-in goes on to the host as it came.
+  open(name, signInPages.includes(name) ? given : soundAnswer(given));
 }
 
 function open(name: string, params?: object) {

@@ -8,7 +8,7 @@ type Params = Record<string, unknown>;
 /** Opens the sign-in for a notice, a link or a host call that waits for it. */
 export function openLogin(params: Params): void {
   const {resourceValue, params: more} = params as {resourceValue?: string; params?: unknown};
-  const loginType = (params.loginType as number | undefined) ?? 2;
+  const loginType = Number(params.loginType ?? 2);
   const own: LoginParams = {...(resourceValue !== 'login' && {url: resourceValue}), loginType};
   let request: LoginParams = own;
   if (typeof more === 'object' && more !== null) request = {...own, ...more};

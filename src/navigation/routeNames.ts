@@ -94,6 +94,8 @@ export const Register = 'Register';
 export const ForgetPassword = 'ForgetPassword';
 export const SMSCodeLogin = 'SMSCodeLogin';
 export const PasswordLogin = 'PasswordLogin';
+/** The pages of the sign-in. */
+export const signInPages: string[] = [Login, Register, ForgetPassword, SMSCodeLogin, PasswordLogin];
 export const Webview = 'Webview';
 export const ChatOnline = 'ChatOnline';
 export const LaunchScreen = 'LaunchScreen';
