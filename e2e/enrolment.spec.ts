@@ -1,6 +1,6 @@
 import {expect, pageLink, test} from './journey.ts';
 
-const agreements = [{id: 12, classroomID: 31}, {id: 500, classroomID: 31}];
+const agreements = [{id: 12, classroomID: 31}, {id: 500, classroomID: 32}];
 
 test('agreements are read to their end, one by one, before anything is accepted', async ({openApp, school}) => {
   school.state.studyPlan = {status: 1, appendStatus: 0, unAgreedArticleList: agreements};
@@ -25,7 +25,7 @@ test('agreements are read to their end, one by one, before anything is accepted'
   await agree.click();
   await expect(retry).toBeVisible();
   await agree.click();
-  expect(school.state.agreed).toEqual([12]);
+  expect(school.state.agreed).toEqual(agreements.slice(0, 1));
 
   // One that needs no scrolling can, on a very tall screen as well.
   await page.unroute('**/article/get?id=500*');
@@ -35,7 +35,7 @@ test('agreements are read to their end, one by one, before anything is accepted'
   await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
   await agree.click();
   await expect(page.getByText('01. 学习计划申请')).toBeVisible();
-  expect(school.state.agreed).toEqual([12, 500]);
+  expect(school.state.agreed).toEqual(agreements);
 });
 
 test('a picture that arrives late has to be read, too', async ({openApp, page}) => {
@@ -116,7 +116,7 @@ test('an application is filled in, left, found again, and handed in', async ({op
 });
 
 test('contracts are signed outside, and the page knows when none is left', async ({openApp, school}) => {
-  school.state.contracts = [{templateID: 7, classroomID: 31}, {templateID: 8, classroomID: 31}];
+  school.state.contracts = [{templateID: 7, classroomID: 31}, {templateID: 7, classroomID: 32}];
   const page = await openApp({student: '1001', link: pageLink('Sign')});
   const sign = page.getByRole('button', {name: '立即签署协议'});
   for (const title of ['身份认证', '班级学习合同', '班级学习合同']) {

@@ -97,17 +97,18 @@ test('a teacher sees his questions, and his status at each visit', async ({openA
 
 test('a notice leads to its page and is read; an answer can be answered', async ({openApp, school}) => {
   const page = await openApp({student: '1001', link: pageLink('MessageCenter')});
-  await page.getByText('回复', {exact: true}).nth(1).click();
+  await page.getByText('回复', {exact: true}).nth(2).click();
   const sheet = page.getByRole('dialog', {name: '回复'});
   await sheet.getByRole('textbox').fill('明白了👍');
   await sheet.getByText('发送').click();
   await expect(page.getByText('回复成功')).toBeVisible();
-  expect(school.state.sentReplies).toEqual([expect.objectContaining({replyContent: '明白了:+1:', commentID: 61})]);
+  expect(school.state.sentReplies).toEqual([expect.objectContaining({replyContent: '明白了:+1:', commentID: 62, targetUserID: 1002})]);
 
   await page.getByRole('tab', {name: /通知/}).click();
   await expect(page.getByRole('tab', {name: /通知/})).toContainText('3');
   await page.getByText('系统通知').dblclick();
   await expect(page.getByText('类型 | 解析')).toBeVisible();
+  await expect.poll(() => school.state.inboxes['1001']!.notices.filter(({isRead}) => !isRead).map(({id}) => id)).toEqual([1, 2]);
   await page.getByRole('button', {name: /^初级会计实务 \| 年末/}).click();
   await expect(page.getByRole('heading', {name: '题目'})).toBeVisible();
   await page.getByRole('button', {name: '关闭'}).click();

@@ -138,7 +138,9 @@ test('a question bank is shared with a friend', async ({openApp}) => {
   await page.getByRole('button', {name: '立即分享'}).click();
   await expect(page.getByText('请选择题库')).toBeVisible();
   await page.getByRole('radio', {name: /中级精品题库/}).click();
+  const shared = page.waitForRequest('**/shareQuestion/share');
   await page.getByRole('button', {name: '立即分享'}).click();
+  expect((await shared).postDataJSON()).toEqual({shareId: 1, resourceId: 12});
   await expect(page.getByRole('dialog', {name: '分享'})).toBeVisible();
 });
 

@@ -85,10 +85,10 @@ const ownPapers = (asked: Asked): ArticleAndPolicyItem[] =>
 export const enrolment: Endpoints = {
   'POST /api/v1/edu/studyPlan/agreeUserAgreement'(asked) {
     signedIn(asked);
-    const {articleID} = asked.body;
+    const {articleID, classroomID} = asked.body;
     if (!articles[articleID]) refuse(404, '协议不存在');
-    asked.state.agreed.push(articleID);
-    settle(asked, ({id}) => id === articleID);
+    asked.state.agreed.push({id: articleID, classroomID});
+    settle(asked, (paper) => paper.id === articleID && paper.classroomID === classroomID);
   },
   'GET /api/v1/edu/contract/isVerified': ({state}): {is_verified: number} => ({is_verified: state.isVerified ? 1 : 0}),
   'GET /api/v1/edu/contract/verifyPage'({state, root}): {url: string} {
@@ -97,7 +97,8 @@ export const enrolment: Endpoints = {
   },
   /** Who opens the page signs it. */
   'GET /api/v1/edu/contract/signPage'(asked): {sign_url: string} {
-    settle(asked, ({templateID}) => String(templateID) === asked.query.currentTemplateID);
+    const {currentTemplateID, currentClassroomID} = asked.query;
+    settle(asked, ({templateID, classroomID}) => String(templateID) === currentTemplateID && String(classroomID) === currentClassroomID);
     return {sign_url: `${asked.root}/i/contract/sign`};
   },
   'GET /api/v1/edu/contract/viewPage': ({root}): {view_url: string} => ({view_url: `${root}/i/contract/sign`}),

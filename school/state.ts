@@ -44,8 +44,8 @@ export const createState = () => ({
   studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
   /** Answers for a plan, by uid. */
   enrolments: {'1001': sampleEnrolment()} as Record<string, Enrolment>,
-  /** Agreements that students have accepted. */
-  agreed: [] as number[],
+  /** Agreements that students have accepted, each for a class. */
+  agreed: [] as AgreementArticle[],
   /** The contract platform knows the student. */
   isVerified: false,
   /** The students' own plans. */

@@ -46,6 +46,20 @@ test('a change that waits for the line is dropped once another student has signe
   expect(school.sent('/users/info/field')).toHaveLength(1);
 });
 
+test('the code for another phone number goes to that one, and so does the account', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('BindOrReplacePhoneNum', {mobile: '13800000001'});
+  const fill = async (label: string, value: string) => fireEvent.change(await screen.findByLabelText(label), {target: {value}});
+  await fill('请输入手机号码', '13900000001');
+  await fill('请输入手机号码', '13900000002');
+  fireEvent.click(screen.getByText('获取验证码'));
+  await waitFor(() => expect(school.sent('/sendCode').map(({body}) => body.mobile)).toEqual(['13900000002']));
+  await fill('请输入验证码', '1234');
+  fireEvent.click(screen.getByRole('button', {name: '确定'}));
+  await waitFor(() => expect(school.state.students[0]?.info.mobile).toBe('13900000002'));
+});
+
 test('only the majors for what was typed last show', async () => {
   const school = useSchool();
   signInAs(school, '1001');
