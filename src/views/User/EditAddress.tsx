@@ -64,7 +64,7 @@ export default function EditAddress() {
   return (
     <Page
       title="编辑地址"
-      action={id && !isDone && <HeaderButton label="删除" onPress={remove} />}
+      action={Boolean(id) && !isDone && <HeaderButton label="删除" onPress={remove} />}
       foot={<WideButton label="保存" disabled={isDone} onPress={save} />}
     >
       <Card style={styles.card}>
