@@ -97,7 +97,7 @@ test('a visitor signs in from a class and comes back to it', async ({openApp}) =
 });
 
 test('a student looks back over the week, and finds recent lessons again', async ({openApp}) => {
-  const page = await openApp({student: '1001', link: pageLink('ReviewListPage', {fromNative: 1})});
+  const page = await openApp({student: '1001', link: pageLink('ReviewListPage', {fromNative: '1'})});
   const weeks = page.getByText(/^(开始复习|巩固历史学习)$/);
   await expect(weeks).toHaveCount(20);
   await page.getByText('点击加载更多').click();

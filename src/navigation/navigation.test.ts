@@ -124,7 +124,7 @@ describe('what notices, links and menus open', () => {
 
   test('the sign-in screen that is open already hears the asked form, not the merged one', () => {
     const types = heard('refreshLoginType');
-    openModule({action: 'login', params: {loginType: 1, params: {loginType: 3}}});
+    openModule({action: 'login', params: {loginType: '1', params: {loginType: 3}}});
     expect(types).toEqual([1]);
   });
 
