@@ -13,7 +13,9 @@ const names = ['plmApp', 'main'];
 // The rest of the app runs when the host shows it: the school is asked before.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const load = () => (require('./appStore') as {default: ComponentType}).default;
+/** A host that updates its view asks again: another root would start the whole app anew in it. */
+let root: ComponentType | undefined;
 readAhead();
 LogBox.ignoreAllLogs();
-names.forEach((name) => AppRegistry.registerComponent(name, () => whenMeasured(load)));
+names.forEach((name) => AppRegistry.registerComponent(name, () => (root ??= whenMeasured(load))));
 runInPage(names[0]!);

@@ -38,15 +38,18 @@ jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, component
   return name;
 });
 
+/** What the app gives a host that asks for its component. */
+export const component = (name = 'plmApp') => components.get(name)!();
+
 /** Runs the phone edition from its entry, as a host app does. Within one file it stays the same run. */
-export async function openApp({student, name = 'plmApp'}: Start = {}) {
+export async function openApp({student, name}: Start = {}) {
   const school = useSchool();
   if (student) {
     school.state.tokens.kept = student;
     await AsyncStorage.multiSet([['X-TOKEN', 'kept'], ['isLoadWelcome', '1'], ['Agreement', '1']]);
   }
   await import('../../../index');
-  const Application = components.get(name)!();
+  const Application = component(name);
   await render(<Application />);
   return school;
 }

@@ -5,7 +5,7 @@ import {launchCameraAsync, requestCameraPermissionsAsync} from 'expo-image-picke
 import {DeviceEventEmitter, Dimensions, NativeModules, Platform, ScrollView, StyleSheet, TextInput, View, type ViewStyle} from 'react-native';
 
 import {PAPER, SUBJECT} from '../../../school/data/ids';
-import {open, openApp, pressBackKey} from './openApp';
+import {component, open, openApp, pressBackKey} from './openApp';
 
 jest.mock('expo-image-picker', () => ({
   requestCameraPermissionsAsync: jest.fn(async () => ({granted: true})),
@@ -42,6 +42,16 @@ test('the host learns who is signed in, and its messages have their tab', async 
   await start();
   expect(host.AppSet.saveToUid).toHaveBeenCalledWith('1001');
   expect(await screen.findByText('消息')).toBeOnTheScreen();
+});
+
+test('a host that updates its view keeps the app that runs in it, with the open page', async () => {
+  const school = await start();
+  await open('MessageCenter');
+  const asked = [...school.asked];
+  const Application = component();
+  await screen.rerender(<Application />);
+  expect(await screen.findAllByText('回复')).not.toEqual([]);
+  expect(school.asked).toEqual(asked);
 });
 
 test('all requests of the start share one web view, and none goes to a foreign server', async () => {
