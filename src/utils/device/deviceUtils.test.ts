@@ -22,7 +22,9 @@ test.each([
   ['an iPhone with an island', 393, 852, 'ios', false, {size: 17, text: 14, notch: true, pad: false, island: true}],
   ['an iPhone of a size of its own', 402, 874, 'ios', false, {size: 17, text: 14, notch: true, pad: false}],
   ['an older iPhone', 375, 667, 'ios', false, {size: 16, text: 13, notch: false, pad: false}],
-  ['an iPhone started on its side', 896, 414, 'ios', false, {size: 19, text: 16, notch: true, pad: true}],
+  ['an iPhone that lies on its side at the start', 896, 414, 'ios', false, {size: 18, text: 14, notch: true, pad: false}],
+  ['an Android phone that does', 812, 375, 'android', false, {size: 16, text: 13, notch: false, pad: false}],
+  ['a tablet that does', 1024, 768, 'android', true, {size: 19, text: 16, notch: false, pad: true}],
   ['an Android phone of the same size', 375, 812, 'android', false, {size: 16, text: 13, notch: false, pad: false}],
   ['a tablet', 768, 1024, 'android', true, {size: 19, text: 16, notch: false, pad: true}],
 ] as const)('%s', async (_, width, height, platform, isTablet, expected) => {

@@ -4,12 +4,15 @@ import {platform} from '../../host/platform';
 import {deviceFacts} from './deviceFacts';
 
 const window = Dimensions.get('window');
+const screen = Dimensions.get('screen');
+/** A phone may lie on its side when the app starts, which then turns it upright. Half a screen can be wide without that. */
+const isOnItsSide = !deviceFacts.isTablet && window.width > window.height && screen.width > screen.height;
 
-/** The window at load. Nothing here follows a turn of the device; only `isPortrait` reads the current window. */
-export const screenW = window.width;
+/** The window at load, of a phone as it stands upright. Nothing here follows a turn of the device; only `isPortrait` reads the current window. */
+export const screenW = isOnItsSide ? window.height : window.width;
 export const screenWidth = screenW;
-export const screenH = window.height;
-export const screenHeight = Dimensions.get('screen').height;
+export const screenH = isOnItsSide ? window.width : window.height;
+export const screenHeight = isOnItsSide ? screen.width : screen.height;
 
 export const isIOS = platform.isIOS;
 /** Android's API level; 0 on iOS. */

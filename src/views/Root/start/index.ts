@@ -1,4 +1,3 @@
-import * as ScreenOrientation from 'expo-screen-orientation';
 import * as SplashScreen from 'expo-splash-screen';
 
 import {AppSet} from '../../../host/AppSet';
@@ -8,6 +7,7 @@ import type {AppAccess} from '../../../models/app/appAccess';
 import {navigationHelper} from '../../../navigation';
 import {registerCopilot} from '../../../utils/copilotConfigList';
 import {isIOS, isPad} from '../../../utils/device/deviceUtils';
+import {orientation} from '../../../utils/device/orientation';
 import {listen} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
 import {appConfig} from '../../../utils/request/appConfig';
@@ -25,7 +25,9 @@ import {pushNotices} from './notices';
 /** Readies the phone and what is kept on it, before any screen asks for it. */
 function prepare({dispatch}: AppAccess) {
   SplashScreen.hide();
-  if (!isPad) ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP).catch(harmless);
+  if (!isPad) orientation.lockToPortrait();
+  // Android's hosts start all devices upright; an iPad's own list of sides lets it turn from the start.
+  else if (!isIOS()) orientation.release();
   if (isIOS()) {
     Upgrade.GettingVolume?.().catch(harmless);
   } else {

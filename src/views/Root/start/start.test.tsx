@@ -7,6 +7,8 @@ import {accessTo} from '../../../models/app/appAccess';
 import {buildStore} from '../../../models/storeBuilder';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {signInAs, useSchool} from '../../../testing/school';
+import * as deviceUtils from '../../../utils/device/deviceUtils';
+import {orientation} from '../../../utils/device/orientation';
 import {listen} from '../../../utils/events';
 import {AppRoot} from '../AppRoot';
 
@@ -39,6 +41,21 @@ async function goAwayAndReturn() {
   }
   await settle();
 }
+
+test.each([
+  ['a phone stays upright', 'android', false, ['lockToPortrait']],
+  ['an Android tablet, which its host has started upright, turns', 'android', true, ['release']],
+  ['an iPad turns anyway', 'ios', true, []],
+] as const)('%s', async (_, platform, isPad, expected) => {
+  phone.reset(platform);
+  jest.replaceProperty(deviceUtils, 'isPad', isPad);
+  const calls: string[] = [];
+  for (const name of ['lockToPortrait', 'release'] as const) jest.spyOn(orientation, name).mockImplementation(() => void calls.push(name));
+  openApp();
+  await screen.findByRole('tab', {name: '首页'});
+  expect(calls).toEqual(expected);
+  jest.restoreAllMocks();
+});
 
 test('the notice that started an iPhone opens once the advert has made way, and only then counts as read', async () => {
   phone.reset('ios');
