@@ -19,6 +19,10 @@ test('a lesson is watched: faster, from the middle, in full screen, to its end a
   const page = await openApp({student: '1001', link: helpVideo});
   await play(page);
   await expect.poll(() => film(page)).toMatchObject({isPlaying: true, rate: 1});
+  // As a call does.
+  await page.locator('video').evaluate((video: HTMLVideoElement) => video.pause());
+  await play(page);
+  await expect.poll(() => film(page)).toMatchObject({isPlaying: true});
 
   await showControls(page);
   await page.getByText('倍速').click();

@@ -53,7 +53,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   get isFullScreen() {
     return this.state.isFullScreen;
   }
-  readonly play = () => this.set({isPaused: false, isShowVideoCover: false});
+  readonly play = () => this.set({isPaused: false, isEnd: false, isShowVideoCover: false});
   readonly pause = () => this.set({isPaused: true});
   readonly seek = (seconds = 0) => {
     if (this.video) this.video.currentTime = seconds;

@@ -3,8 +3,8 @@ import {useVideoPlayer, VideoView, type VideoPlayer} from 'expo-video';
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {useAppReturn} from '../../hooks/useAppReturn';
 import {isIOS} from '../../utils/device/deviceUtils';
+import {followPhone} from './followPhone';
 import type {Player} from './Player';
 import type {PlayerState} from './playerState';
 import {startFilm} from './startFilm';
@@ -37,11 +37,11 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   // Android soon stops a film in the background, unless a notice tells of it. That has a button for a pause.
   const hasNotice = canPlayInBackground && !isPaused && !isIOS();
   useEffect(() => set(video, {showNowPlayingNotification: hasNotice}), [video, hasNotice]);
-  useAppReturn(() => video.status === 'readyToPlay' && !video.playing && player.pause());
   useEffect(() => {
     if (isPaused) video.pause();
     else void startFilm(video).then((isAllowed) => isAllowed || player.pause());
   }, [player, video, isPaused]);
+  useEffect(() => followPhone(player, video, isPaused), [player, video, isPaused]);
   useEffect(() => {
     if (isPaused || !isLoaded) return;
     const timer = setInterval(() => player.onProgress(video.currentTime), TICK);

@@ -4,6 +4,7 @@ import {useInFront} from '../../hooks/useInFront';
 import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
 import {orientation} from '../../utils/device/orientation';
+import {StatusBar} from '../../utils/device/StatusBar';
 import {showFullScreen} from './fullScreen';
 import type {Player} from './Player';
 import type {VideoPlayerProps} from './types';
@@ -71,17 +72,48 @@ test.each([
   expect([...overFilm, ...shown()].filter((name) => name === '分享' || name === '下一个')).toEqual(buttons);
 });
 
-test('a film that was paused from the phone\'s own notice rests when the student comes back', async () => {
+test('the phone stops a film and lets it go on, and its buttons follow', async () => {
+  jest.useFakeTimers();
   const player = await open({videoURL: 'lesson.mp4', initIsPaused: false});
   const film = document.querySelector('video')!;
   Object.defineProperty(film, 'readyState', {value: 4});
-  act(() => ['canplay', 'play'].forEach((name) => film.dispatchEvent(new Event(name))));
-  const comeBack = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  comeBack();
-  expect(player.state.isPaused).toBe(false);
-  act(() => void film.dispatchEvent(new Event('pause')));
-  comeBack();
-  expect(player.state.isPaused).toBe(true);
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const isPaused: Record<string, boolean> = {};
+  const look = (moment: string, names: string[], wait = 1000) => {
+    act(() => {
+      names.forEach((name) => (name === 'visibilitychange' ? document : film).dispatchEvent(new Event(name)));
+      jest.advanceTimersByTime(wait);
+    });
+    isPaused[moment] = player.state.isPaused;
+  };
+  look('is still beginning', ['canplay']);
+  look('plays', ['play']);
+  look('waits for the line', ['waiting', 'pause']);
+  look('has what it waited for', ['canplay'], 100);
+  look('goes on', ['play']);
+  look('was stopped by a call', ['pause']);
+  look('was started by a headset', ['play']);
+  visibility.mockReturnValue('hidden');
+  look('was stopped by its notice, which can start it', ['visibilitychange', 'pause']);
+  visibility.mockReturnValue('visible');
+  look('is seen again', ['visibilitychange']);
+  expect(Object.keys(isPaused).filter((moment) => isPaused[moment])).toEqual(['was stopped by a call', 'is seen again']);
+  visibility.mockRestore();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['small', {}, {turns: 1, isHidden: false}],
+  ['as large as before, where its page always lies on its side,', {isLandscape: true}, {turns: 0, isHidden: true}],
+])('a full-screen film is %s after a look at another app', async (_, props, expected) => {
+  const upright = jest.spyOn(orientation, 'lockToPortrait').mockClear();
+  const player = await open(props);
+  act(() => player.updateLayout(812, 375, true));
+  StatusBar.setHidden(true);
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  expect({turns: upright.mock.calls.length, isHidden: StatusBar.state.isHidden}).toEqual(expected);
+  visibility.mockRestore();
 });
 
 test('a screen that opens above a full-screen film stands upright, also on an iPhone that is held on its side', async () => {

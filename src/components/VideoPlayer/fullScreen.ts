@@ -61,14 +61,17 @@ export function allowTurning(): () => void {
   return () => void AppSet.setAppOrientationState?.(0);
 }
 
-/** Leaves full screen when the app goes to the background, and stops unless the student lets videos play on there. */
+/**
+ * Leaves full screen when the app goes to the background, but for a page that always lies on its side, and stops unless the
+ * student lets videos play on there.
+ */
 export function followApp(player: Player): () => void {
   const playsOn = async () => (await videoBackPlayStore.get()) === '1';
   void playsOn().then((canPlayInBackground) => player.set({canPlayInBackground}));
   const subscription = AppState.addEventListener('change', async (next) => {
     if (next !== 'background') return;
     if (!player.isFullScreen) player.set({lockOrientation: false});
-    else {
+    else if (canLeave(player)) {
       showStatusBar(true);
       if (!isIOS()) orientation.lockToPortrait();
     }
