@@ -113,6 +113,15 @@ test('one agreement to mobile data holds for every player', () => {
   expect(load(second)).toMatchObject({isNetworkChange: false, isPaused: false});
 });
 
+test('a phone that keeps its brightness to itself still tells its volume', async () => {
+  phone.answer('Upgrade', 'GettingBrightness', () => new Promise(() => undefined));
+  phone.answer('Upgrade', 'GettingVolume', '0.2');
+  const {player} = open();
+  createPans(player).readLevels();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(player.state.volume).toBe(0.2);
+});
+
 test('a volume pan counts from the phone\'s volume, asked once, and drops what comes before the answer', async () => {
   phone.answer('Upgrade', 'GettingVolume', '0.2');
   const {player} = open();

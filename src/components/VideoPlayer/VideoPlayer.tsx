@@ -34,7 +34,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
   useImperativeHandle(ref, () => player, [player]);
   useLayoutEffect(() => player.follow(props));
   useEffect(() => {
-    void pans.readLevels();
+    pans.readLevels();
     const stops = [followConnection(player), followApp(player), pans.stop];
     return () => stops.forEach((stop) => stop());
   }, [player, pans]);

@@ -32,10 +32,9 @@ export function createPans(player: Player) {
   };
 
   return {
-    async readLevels() {
-      const brightness = await ask(Upgrade.GettingBrightness);
-      const volume = await ask(Upgrade.GettingVolume);
-      player.set({...(brightness !== undefined && {brightness}), ...(volume !== undefined && {volume})});
+    readLevels() {
+      void ask(Upgrade.GettingBrightness).then((brightness) => brightness !== undefined && player.set({brightness}));
+      void ask(Upgrade.GettingVolume).then((volume) => volume !== undefined && player.set({volume}));
     },
     stop: () => clearTimeout(hiding),
 
