@@ -5,7 +5,7 @@ import {Storage} from '../utils/storage/Storage';
 import {behaviorReportApi, type BehaviorRecord} from './behaviorReportApi';
 import {presentStudent} from './presentStudent';
 
-/** Home makes a new one at each start; all reports of one run of the app carry it. */
+/** It is made anew at each start; all reports of one run of the app carry it. */
 export const LAUNCH_ID = 'Bury_UUID';
 
 export type Visit = Pick<BehaviorRecord, 'event_type' | 'url_path' | 'title'> &

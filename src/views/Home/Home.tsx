@@ -42,7 +42,6 @@ import {ExperienceClasses, QuestionBanks, RecommendedGoodsCards, RecommendedTeac
 import {FamousTeacherTeam} from './sections/FamousTeacherTeam';
 import {FreeOpenClasses, TeacherLives} from './sections/Lives';
 import {homeDress} from './skin';
-import {useHomeStartUp} from './startUp';
 import {AntiFraudBar} from './top/AntiFraudBar';
 import {ExamCountdownBar} from './top/ExamCountdownBar';
 import {ExclusiveAdView} from './top/ExclusiveAdView';
@@ -76,7 +75,6 @@ export default function Home() {
   const debouncePress = useTapGate((act: () => unknown) => act(), TAP_PAUSE);
   const hasNetwork = useApp((app) => app.hasNetwork);
 
-  useHomeStartUp();
   useStatusBar(isDark || theme.navBgColor ? 'light-content' : 'dark-content');
   useLaunchReport(examtype, categories);
   const {submitLocationInfo, setLocation} = useLocationReport(chain.remind);

@@ -10,6 +10,7 @@ import {emit, useAppEvent} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
 import Home from '../Home/Home';
 import TabBarComponent from './TabBarComponent';
+import {useTabsStart} from './useTabsStart';
 
 interface TabEntry {
   name: string;
@@ -60,6 +61,7 @@ function useTabs(): TabEntry[] {
 export default function Tab() {
   const tabs = useTabs();
   const dispatch = useAppDispatch();
+  useTabsStart();
 
   const askForMessages = useEffectEvent(async () => {
     const status = await ImShow.checkImLoginStatus?.();

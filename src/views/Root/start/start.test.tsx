@@ -111,6 +111,22 @@ test('a link to the weekly data opens it for a partner\'s student, whose tabs co
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Weekly'));
 });
 
+test('a partner\'s student, who has no Home, gets what his iPhone\'s pages and the start advert open', async () => {
+  phone.reset('ios');
+  const {app} = openApp({student: '1003', prepare: (school) => void (school.advert = {picture: 'data:,', url: 'https://school.example/offer'})});
+  const advert = await screen.findByRole('link', {name: '查看活动详情'});
+  await waitFor(() => expect(app.state().user.isQELTA).toBe(true));
+  fireEvent.click(advert);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('QELTAStudy'));
+  await waitFor(() => expect(callsOf('WebView')).toEqual([expect.arrayContaining([expect.stringContaining('https://school.example/offer')])]));
+  expect(callsOf('registerApp')).toHaveLength(1);
+
+  act(() => phone.emit('OpenRNPage', {path: 'openPage', param: {params: {action: 'AddressManger'}}}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('AddressManger'));
+  act(() => phone.emit('toLogin'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Login'));
+});
+
 test('a one-key sign-in that the school refuses says so and leaves no overlay', async () => {
   const {app} = openApp({prepare: (state) => state.students.splice(0)});
   await screen.findByRole('tab', {name: '首页'});

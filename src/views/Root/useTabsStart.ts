@@ -17,7 +17,7 @@ import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {Storage} from '../../utils/storage/Storage';
 import {noticesStore} from '../../utils/storage/stores';
-import {InPurchase} from './PayIndex';
+import {InPurchase} from '../Home/PayIndex';
 
 const NOTICES = 4;
 const GRANTED = 0;
@@ -48,8 +48,8 @@ function openForHost(asked: unknown) {
   else openModule(asked as Parameters<typeof openModule>[0]);
 }
 
-/** What the first tab does once, for the whole app. */
-export function useHomeStartUp() {
+/** What the app does once, as soon as there are tabs, whichever the student has. */
+export function useTabsStart() {
   const dispatch = useAppDispatch();
   const isOpenPush = useApp((app) => app.isOpenPush);
 
