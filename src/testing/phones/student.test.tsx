@@ -110,6 +110,15 @@ test('a page begins below the clock and the camera, and ends above the phone\'s 
   expect(roomAround(await screen.findByText(/^查看所有课程/), 'paddingBottom')).toBeGreaterThanOrEqual(Platform.OS === 'ios' ? 34 : 48);
 });
 
+test('a question\'s hints stand above its tools, which stand above the phone\'s own bar', async () => {
+  await start();
+  await open('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1});
+  const foot = ({parent}: Drawn): number => Number(StyleSheet.flatten(parent!.props.style as ViewStyle).bottom);
+  const tools = 54 + roomAround(await screen.findByText('答题卡'), 'paddingBottom');
+  expect(tools).toBe(Platform.OS === 'ios' ? 88 : 102);
+  expect(foot(screen.getByText(/^向左滑动/))).toBeGreaterThan(tools);
+});
+
 test('an iPhone\'s native screens, which it asks, know the look of the status bar', async () => {
   await start();
   const {StatusBar} = await import('../../utils/device/StatusBar');

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
@@ -11,6 +12,7 @@ const SHOWN = 5000;
 /** Points a new student, after the first option, to the button that takes the answer of a multiple choice. */
 export function SubmitPointer({question}: {question: Question}) {
   const styles = useStyles();
+  const {bottom} = useSafeAreaInsets();
   const {answers, isAnalysisMode} = question;
   const [isPointing, setPointing] = useState(false);
   const ask = useEffectEvent(async () => !isAnalysisMode && needsPointer(question));
@@ -23,7 +25,7 @@ export function SubmitPointer({question}: {question: Question}) {
 
   if (!isPointing || isAnalysisMode) return null;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, {bottom: 66 + bottom}]}>
       <Text style={styles.text}>点我提交答案</Text>
       <View style={styles.tip} />
     </View>
@@ -31,7 +33,7 @@ export function SubmitPointer({question}: {question: Question}) {
 }
 
 const useStyles = createStyles({
-  box: {position: 'absolute', bottom: 66, alignSelf: 'center', alignItems: 'center', pointerEvents: 'none'},
+  box: {position: 'absolute', alignSelf: 'center', alignItems: 'center', pointerEvents: 'none'},
   text: {
     overflow: 'hidden',
     paddingVertical: 9,

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withDelay, withSequence, withTiming} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import Icon from '../../../components/Icon';
 import {useStore} from '../../../utils/Store';
@@ -10,6 +11,7 @@ const MOVE = {duration: 500};
 
 /** Tells at each opening how to go on, for a moment. */
 export function SwipeTip() {
+  const {bottom} = useSafeAreaInsets();
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(withSequence(withDelay(500, withTiming(1, MOVE)), withDelay(1500, withTiming(0, MOVE))));
@@ -22,7 +24,7 @@ export function SwipeTip() {
   const look = useAnimatedStyle(() => ({opacity: progress.get(), transform: [{translateY: 10 - 10 * progress.get()}]}));
 
   return (
-    <Animated.View style={[styles.tip, look]}>
+    <Animated.View style={[styles.tip, {bottom: 90 + bottom}, look]}>
       <Icon type="Ionicons" name="arrow-back" style={styles.icon} />
       <Text style={styles.text}>向左滑动切换下一题哦..</Text>
     </Animated.View>
@@ -32,7 +34,6 @@ export function SwipeTip() {
 const styles = StyleSheet.create({
   tip: {
     position: 'absolute',
-    bottom: 90,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
