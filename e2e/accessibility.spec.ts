@@ -77,6 +77,10 @@ async function faultsOf(page: Page): Promise<string[]> {
   );
 }
 
+// What comes and goes by itself, as the hint at a question does, would now and then be met half faded. A phone that wants
+// no motion shows none of it.
+test.use({contextOptions: {reducedMotion: 'reduce'}});
+
 /** So many screens a test: the tests share the work. */
 const SHARE = 12;
 const all = Object.entries(openings).flatMap(([screen, ways]) =>

@@ -113,7 +113,7 @@ test('a page begins below the clock and the camera, and ends above the phone\'s 
 test('a question\'s hints stand above its tools, which stand above the phone\'s own bar', async () => {
   await start();
   await open('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1});
-  const foot = ({parent}: Drawn): number => Number(StyleSheet.flatten(parent!.props.style as ViewStyle).bottom);
+  const foot = ({parent}: Drawn): number => Number(StyleSheet.flatten(parent!.props.style as ViewStyle)?.bottom);
   const tools = 54 + roomAround(await screen.findByText('答题卡'), 'paddingBottom');
   expect(tools).toBe(Platform.OS === 'ios' ? 88 : 102);
   expect(foot(screen.getByText(/^向左滑动/))).toBeGreaterThan(tools);
