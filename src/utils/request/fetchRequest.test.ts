@@ -39,16 +39,62 @@ test('every request tells who asks, with the values of that moment', async () =>
   expect(headersOf()).not.toHaveProperty('x-token');
 });
 
-test('the device id travels once a client has asked the host for it, then with every client', async () => {
-  const ordinary = fetchRequest({baseURL: 'http://localhost'});
+describe('what the phone tells of itself', () => {
   const device = () => JSON.parse(headersOf()['app-Info'] ?? '') as object;
-  phone.answer('AppSet', 'getPushDeviceInfo', {uuid: 'device-1', umengRegId: 'push-1'});
+  const known = {uuid: 'device-1', umengRegId: 'push-1'};
 
-  await ordinary({url: '/a'});
-  expect(device()).toMatchObject({uuid: '', umengRegId: 'push-1', platform: 0, encodeURI: true});
-  await fetchRequest({baseURL: 'http://localhost', needUUID: true})({url: '/a'});
-  await ordinary({url: '/a'});
-  expect(device()).toMatchObject({uuid: 'device-1'});
+  /** The client as a new run of the app has it. */
+  async function start() {
+    let loaded = {phone, fetchRequest};
+    await jest.isolateModulesAsync(async () => {
+      loaded = {...(await import('../../host/phone')), ...(await import('./fetchRequest'))};
+    });
+    return {phone: loaded.phone, ordinary: loaded.fetchRequest({baseURL: 'http://localhost'}), needing: loaded.fetchRequest({baseURL: 'http://localhost', needUUID: true})};
+  }
+
+  test('the device id travels once a client has asked the host for it, then with every client', async () => {
+    const {phone, ordinary, needing} = await start();
+    phone.answer('AppSet', 'getPushDeviceInfo', known);
+    await ordinary({url: '/a'});
+    expect(device()).toMatchObject({uuid: '', umengRegId: 'push-1', platform: 0, encodeURI: true});
+    await needing({url: '/a'});
+    await ordinary({url: '/a'});
+    expect(device()).toMatchObject({uuid: 'device-1'});
+  });
+
+  test('a phone that fails holds no request up, and is asked again', async () => {
+    const {phone, needing} = await start();
+    const refuse = () => Promise.reject(new Error('no push'));
+    for (const operation of ['getPushDeviceInfo', 'getPhoneModel']) phone.answer('AppSet', operation, refuse);
+    await needing({url: '/a'});
+    expect(device()).toMatchObject({uuid: '', phoneModel: ''});
+    phone.answer('AppSet', 'getPushDeviceInfo', known);
+    await needing({url: '/a'});
+    expect(device()).toMatchObject(known);
+  });
+
+  test('a phone that stays silent costs the first requests a moment, and no later one; its late answer counts', async () => {
+    const {phone, ordinary, needing} = await start();
+    let tell = (_device: object) => {};
+    phone.answer('AppSet', 'getPushDeviceInfo', () => new Promise<object>((resolve) => (tell = resolve)));
+    phone.answer('AppSet', 'getPhoneModel', () => new Promise(() => undefined));
+    jest.useFakeTimers();
+    try {
+      const first = Promise.all([ordinary({url: '/a'}), needing({url: '/b'})]);
+      await jest.advanceTimersByTimeAsync(2000);
+      expect(sent).toHaveLength(2);
+      await first;
+      await needing({url: '/c'});
+      expect(device()).toMatchObject({uuid: ''});
+
+      tell(known);
+      await jest.advanceTimersByTimeAsync(0);
+      await needing({url: '/d'});
+      expect(device()).toMatchObject(known);
+    } finally {
+      jest.useRealTimers();
+    }
+  });
 });
 
 test('another site hears nothing of the student in its headers, and on a phone all but the sign-in', async () => {

@@ -1,5 +1,6 @@
 import {AppSet} from '../../host/AppSet';
 import {hasHostModule} from '../../host/hostModule';
+import {inTime} from '../../host/inTime';
 import {deviceFacts, isIOS} from '../device/deviceUtils';
 import {emit} from '../events';
 import {harmless} from '../harmless';
@@ -62,22 +63,32 @@ const appInfo = {
   uuid: '',
 };
 
-async function appInfoHeader(needUUID: boolean): Promise<Record<string, string>> {
-  if (!hasHostModule('AppSet')) return {};
-  if (!appInfo.uuid || !appInfo.umengRegId) {
-    const device = await AppSet.getPushDeviceInfo?.();
-    appInfo.umengRegId = device?.umengRegId ?? '';
-    if (needUUID) appInfo.uuid = device?.uuid ?? '';
-  }
-  if (!isIOS() && !appInfo.phoneModel) appInfo.phoneModel = encodeURIComponent((await AppSet.getPhoneModel?.()) ?? '');
-  return {'app-Info': JSON.stringify(appInfo)};
+/**
+ * What the phone tells of itself, as far as it is known. Requests that start side by side wait for the same answer, and only
+ * the first of them for a phone that stays silent; what it tells late counts from then on.
+ */
+function phoneFact<Fact>(ask: () => Promise<Fact> | undefined, isKnown: (fact?: Fact) => unknown) {
+  let fact: Fact | undefined;
+  let asking: Promise<unknown> | undefined;
+  const learn = async () => (fact = await ask());
+  return async () => {
+    if (!isKnown(fact)) await (asking ??= inTime(learn().catch(harmless).finally(() => (asking = undefined))));
+    return fact;
+  };
 }
 
-let userAgent: Promise<string | undefined> | undefined;
-/** An iPhone makes a web view to find its name: the first requests wait for the same one. */
-async function userAgentHeader() {
-  userAgent ??= deviceFacts.userAgent().catch(() => (userAgent = undefined));
-  return `${(await userAgent) ?? ''} IOS/WEBVIEW`;
+const pushDevice = phoneFact(() => AppSet.getPushDeviceInfo?.(), (device) => device?.uuid && device.umengRegId);
+const phoneModel = phoneFact(() => AppSet.getPhoneModel?.(), Boolean);
+/** An iPhone makes a web view to find its name. */
+const userAgent = phoneFact(deviceFacts.userAgent, (name) => name !== undefined);
+
+async function appInfoHeader(needUUID: boolean): Promise<Record<string, string>> {
+  if (!hasHostModule('AppSet')) return {};
+  const [device, model] = await Promise.all([pushDevice(), isIOS() ? undefined : phoneModel()]);
+  appInfo.umengRegId = device?.umengRegId ?? '';
+  if (needUUID) appInfo.uuid = device?.uuid ?? '';
+  if (model) appInfo.phoneModel = encodeURIComponent(model);
+  return {'app-Info': JSON.stringify(appInfo)};
 }
 
 let switchedServer: string | undefined;
@@ -156,12 +167,13 @@ export function fetchRequest({baseURL, needUUID = false}: ClientConfig) {
     const signIn = await currentSignIn();
     let address = (await siteBase(baseURL)) + url;
     const isOurs = isSchools(address);
+    const [agent = '', aboutApp] = await Promise.all([userAgent(), appInfoHeader(needUUID)]);
     const own: Record<string, string> = {
       oem: (await loginStore.readOEM()) ?? '',
       ...(isOurs && signIn.token && {'x-token': signIn.token}),
-      'User-Agent': await userAgentHeader(),
+      'User-Agent': `${agent} IOS/WEBVIEW`,
       'App-Version': deviceFacts.appVersion,
-      ...(await appInfoHeader(needUUID)),
+      ...aboutApp,
     };
     const headers = isOurs ? own : headersForOthers(own);
 
