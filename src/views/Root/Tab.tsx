@@ -65,7 +65,9 @@ export default function Tab() {
 
   const askForMessages = useEffectEvent(async () => {
     const status = await ImShow.checkImLoginStatus?.();
-    if (status !== undefined) dispatch({type: 'app/setImIcon', payload: Boolean(Number(status))});
+    // The messaging client may have signed in, and said so, before the app listened.
+    if (Number(status)) emit('ImLoginStateEvent', '{"isLogin":1}');
+    else if (status !== undefined) dispatch({type: 'app/setImIcon', payload: false});
   });
   useEffect(() => void askForMessages().catch(harmless), []);
 

@@ -149,6 +149,16 @@ test('a visitor who turns out to be a partner\'s student returns to the study ta
   tabs.remove();
 });
 
+test('the messages load, and move, also where their client had signed in before the app listened', async () => {
+  phone.answer('AppSet', 'saveToken', undefined);
+  phone.answer('ImShow', 'checkImLoginStatus', '1');
+  const {app, state} = openApp({student: '1001'});
+  await waitFor(() => expect(app.state()).toMatchObject({hasImIcon: true, conversationList: [{}, {}, {}, {}, {}]}));
+  state.mailboxes['1001']!.conversations.pop();
+  act(() => phone.emit('onNewConversation'));
+  await waitFor(() => expect(app.state().conversationList).toHaveLength(4));
+});
+
 test('the app knows whether it is online', async () => {
   const {app} = openApp();
   for (const [connection, hasNetwork] of [['none', false], ['cellular', true]] as const) {
