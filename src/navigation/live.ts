@@ -1,3 +1,4 @@
+import {inTime} from '../host/inTime';
 import {LiveShow} from '../host/LiveShow';
 import {liveLessonRecord} from '../services/continueLearning';
 import {legacyLiveApi} from '../services/legacyLiveApi';
@@ -5,6 +6,7 @@ import {liveApi} from '../services/liveApi';
 import {presentStudent} from '../services/presentStudent';
 import {studyRecordApi} from '../services/studyRecordApi';
 import {harmless} from '../utils/harmless';
+import {Toast} from '../utils/Toast';
 import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
 import {fromHere} from './fromHere';
 import {navigate} from './navigationRef';
@@ -79,7 +81,9 @@ export async function gLiveByCourseInfo(
 
   if (access.accessToken) {
     const {accessToken, liveName} = access;
-    await LiveShow.LiveShow?.({accessToken, title: roomTitle, type, liveName, playbackId: mediaId, ...courseInfo});
+    const room = LiveShow.LiveShow?.({accessToken, title: roomTitle, type, liveName, playbackId: mediaId, ...courseInfo});
+    // Not every host tells when the student has left the room, and the way in has to stay open for him.
+    await inTime(room?.catch((failure) => Toast.showError(failure, 'top')));
     return;
   }
 

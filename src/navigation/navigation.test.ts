@@ -67,6 +67,25 @@ describe('the sign-in gate', () => {
     expect(opened).toEqual([['Login', {routeName: 'Study'}]]);
   });
 
+  test.each(['canShanYanLogin', 'shanYanLogin'])('a host that never answers %s holds nobody up', async (silent) => {
+    phone.answer('AppSet', 'canShanYanLogin', 1);
+    phone.answer('AppSet', silent, () => new Promise(() => undefined));
+    await navigationHelper.goLogin();
+    expect(opened).toEqual(silent === 'canShanYanLogin' ? [['Login']] : []);
+  });
+
+  test('a one-key page that fails late opens nothing over what the student has gone on to', async () => {
+    let fail = (_reason: Error) => {};
+    phone.answer('AppSet', 'canShanYanLogin', 1);
+    phone.answer('AppSet', 'shanYanLogin', () => new Promise((_, reject) => (fail = reject)));
+    const isOver = navigationHelper.goLogin();
+    await settle();
+    Object.assign(navigationRef.current!, {getCurrentRoute: () => ({key: 'another'})});
+    fail(new Error('closed'));
+    await isOver;
+    expect(opened).toEqual([]);
+  });
+
   test('what a link wants to do survives the way through the host', async () => {
     phone.answer('AppSet', 'canShanYanLogin', 1);
     const callBack = jest.fn();
@@ -325,6 +344,15 @@ describe('live lessons', () => {
     await enter('2');
     expect(hostCalls('LiveShow')).toEqual([['LiveShow', {accessToken: 'a', title: 'T', type: 'live', liveName: 'L', playbackId: MEDIA}]]);
     expect(school.sent('')).toHaveLength(1);
+  });
+
+  test('the way into a room stays open where the host never tells that the student has left it; a failure is told', async () => {
+    useSchool().reply('/appEnterLiveRoom', {accessToken: 'a', title: 'T'});
+    phone.answer('LiveShow', 'LiveShow', () => new Promise(() => undefined));
+    await enter('2');
+    phone.answer('LiveShow', 'LiveShow', () => Promise.reject(new Error('直播间已满')));
+    await enter('2');
+    expect(hostCalls('AppSet')).toContainEqual(['showToast', '直播间已满', 'top']);
   });
 
   test('without one the welcome screen opens the room, and the lesson can be continued', async () => {

@@ -1,9 +1,10 @@
 import {alert} from '../components/Overlay/alert';
 import {AppSet} from '../host/AppSet';
+import {inTime} from '../host/inTime';
 import {isIOS} from '../utils/device/deviceUtils';
 import {loginStore} from '../utils/storage/stores';
 import type {LoginParams} from '../views/Login/params';
-import {navigateByName} from './navigationRef';
+import {navigateByName, navigationRef} from './navigationRef';
 import {Login, Webview} from './routeNames';
 import {openWebPage} from './webPage';
 
@@ -20,14 +21,15 @@ export function requestFromHost(text: string): LoginParams {
 
 /** One-key sign-in when the host offers it, else the sign-in screen. */
 export async function goLogin(request?: LoginParams): Promise<void> {
-  try {
-    if (String(await AppSet.canShanYanLogin?.()) === '1' && AppSet.shanYanLogin) {
-      waitingCallBack = request?.callBack;
-      await AppSet.shanYanLogin(request ? JSON.stringify(request) : '');
-      return;
-    }
-  } catch {}
-  navigateByName(Login, request);
+  const openScreen = () => navigateByName(Login, request);
+  const isOffered = String(await inTime(AppSet.canShanYanLogin?.())) === '1';
+  if (!isOffered || !AppSet.shanYanLogin) return openScreen();
+  waitingCallBack = request?.callBack;
+  const screen = () => navigationRef.current?.getCurrentRoute()?.key;
+  const asked = screen();
+  const openOneKeyPage = async () => AppSet.shanYanLogin?.(request ? JSON.stringify(request) : '');
+  // The student may close the host's page without a word from it, and go on: a late failure opens nothing over that.
+  await inTime(openOneKeyPage().catch(() => screen() === asked && openScreen()));
 }
 
 export async function goLoginWithNoOneKeyLogin(): Promise<void> {

@@ -3,6 +3,7 @@ import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 import {
   authority,
   getAppAuthority,
+  isFilePermissionOld,
   jumpToAppSetting,
   type1,
   type2,
@@ -27,6 +28,7 @@ const gates: Record<AuthorityType, {info: AuthorityInfo | AuthorityInfo[]; needs
   5: {info: type5, needs: [3]},
   6: {info: type6, needs: [2]},
 };
+const FILES = 2;
 const REFUSED_FOR_GOOD = 2;
 
 export interface AuthorityHandle {
@@ -51,7 +53,8 @@ export default function AuthorityHoc<Content>({type, handleArgee, hideModal, con
   async function pass() {
     const gate = gates[type];
     const states = await getAppAuthority();
-    if (gate.needs.some((place) => states[place] === REFUSED_FOR_GOOD)) return jumpToAppSetting();
+    const needs = gate.needs.filter((place) => place !== FILES || !isFilePermissionOld());
+    if (needs.some((place) => states[place] === REFUSED_FOR_GOOD)) return jumpToAppSetting();
     if (isIOS() || (await Storage.getStorageValue(authority[type]))) return void handleArgee(type);
 
     setInfo(gate.info);

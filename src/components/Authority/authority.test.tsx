@@ -49,14 +49,26 @@ test('Android explains once, after the caller has closed its own sheet; the cons
   expect(onAgree).toHaveBeenCalledTimes(2);
 });
 
-test('the iPhone is never asked, and without an answer of the host nothing happens', async () => {
-  phone.reset('ios');
-  const gate = openGate(2);
-  await gate.press();
-  expect(gate.onAgree).toHaveBeenCalledWith(2);
+test.each([
+  [32, true],
+  [33, false],
+])('Android %i, which refuses the old permission for files, leads to the settings: %s', async (level, leads) => {
+  phone.apiLevel = level;
+  phone.answer('PermissionsRequestTool', 'getPermissionsListState', '[0,0,2,0,0]');
+  localStorage.setItem('保存图片至手机本地', '1');
+  const {onAgree, press} = openGate(4);
+  await press();
+  expect([settingsOpened(), onAgree.mock.calls.length]).toEqual([leads, leads ? 0 : 1]);
+});
 
-  phone.answer('PermissionsRequestTool', 'getPermissionsListState', '');
-  await gate.press();
-  expect(gate.onAgree).toHaveBeenCalledTimes(1);
+test.each([
+  ['fails', () => Promise.reject(new Error('busy'))],
+  ['says nothing', ''],
+])('the iPhone is never asked, and a host that %s stops nobody', async (_, answer) => {
+  phone.reset('ios');
+  phone.answer('PermissionsRequestTool', 'getPermissionsListState', answer);
+  const {onAgree, press} = openGate(2);
+  await press();
+  expect(onAgree).toHaveBeenCalledWith(2);
   expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import {AppSet} from '../../host/AppSet';
+import {inTime} from '../../host/inTime';
 import {WeChat, type WeChatShareMessage} from '../../host/WeChat';
 import {lessonApi} from '../../services/lessonApi';
 import {isIOS} from '../../utils/device/deviceUtils';
@@ -15,7 +16,7 @@ export function shareCreate(url: string, title: string): void {
 const record = ({webpageUrl = '', title}: LinkCard) => shareCreate(webpageUrl, title);
 
 /** Android's host has to expect the answer of a share. */
-export const prepareHost = async () => void (isIOS() || (await AppSet.setWXEntryTypeChange?.()));
+export const prepareHost = async () => void (isIOS() || (await inTime(AppSet.setWXEntryTypeChange?.())));
 
 async function hasWeChat(): Promise<boolean> {
   const isInstalled = await WeChat.isWXAppInstalled?.();

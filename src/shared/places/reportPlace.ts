@@ -1,4 +1,5 @@
 import {AMapLocation} from '../../host/AMapLocation';
+import {inTime} from '../../host/inTime';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 import {locationApi, type LocationReport} from '../../services/locationApi';
 import {harmless} from '../../utils/harmless';
@@ -9,7 +10,7 @@ type Visit = NonNullable<LocationReport['visitType']>;
 /** The host names both numbers twice, and may write them as text. */
 type Position = Record<'lng' | 'lat' | 'longitude' | 'latitude', number | string | undefined>;
 
-export const mayLocate = async (): Promise<boolean> => (await PermissionsRequestTool.getLocationPermission?.()) === '0';
+export const mayLocate = async (): Promise<boolean> => (await inTime(PermissionsRequestTool.getLocationPermission?.())) === '0';
 export const keepPlace = (place: LocationReport): Promise<unknown> => Storage.setStorageValue(LAST_PLACE, JSON.stringify(place));
 
 /** The phone's position when it may be read, else the district chosen by hand, else none: then the school looks at the network address. */

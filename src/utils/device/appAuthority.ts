@@ -1,5 +1,6 @@
 import {Linking} from 'react-native';
 
+import {inTime} from '../../host/inTime';
 import {PermissionsRequestTool} from '../../host/PermissionsRequestTool';
 import {apiLevel, isIOS} from './deviceUtils';
 
@@ -72,16 +73,20 @@ export const type6: AuthorityInfo = {
   type: 6,
 };
 
-/** From here on every app writes files of its own, and the old permission is always refused. */
 const FREE_FILES = 33;
-export const writesFreely = (): boolean => isIOS() || apiLevel() >= FREE_FILES;
+/** On newer Androids every app writes files of its own, and the old permission is always refused. */
+export const isFilePermissionOld = (): boolean => apiLevel() >= FREE_FILES;
+export const writesFreely = (): boolean => isIOS() || isFilePermissionOld();
 
-/** A host that keeps no list has refused nothing. */
+/** A host that keeps no list, or gives none, has refused nothing. */
 export async function getAppAuthority(): Promise<PermissionStateList> {
-  const {getPermissionsListState = async () => '[]'} = PermissionsRequestTool;
-  const states: unknown = JSON.parse(await getPermissionsListState());
-  if (!Array.isArray(states)) throw new Error('No list of permission states');
-  return states as PermissionStateList;
+  const text = await inTime(PermissionsRequestTool.getPermissionsListState?.());
+  try {
+    const states: unknown = JSON.parse(text ?? '[]');
+    return Array.isArray(states) ? (states as PermissionStateList) : [];
+  } catch {
+    return [];
+  }
 }
 
 /** Where the student takes a refusal back. */

@@ -2,7 +2,9 @@ import {useRoute} from '@react-navigation/native';
 
 import {useAppDispatch} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
+import {AppSet} from '../../host/AppSet';
 import {ImShow} from '../../host/ImShow';
+import {inTime} from '../../host/inTime';
 import {WeChat} from '../../host/WeChat';
 import {navigationHelper} from '../../navigation';
 import {closeScreen} from '../../navigation/closeScreen';
@@ -37,7 +39,9 @@ export function useSignIn(isAgreed: () => boolean) {
   async function touristLogin() {
     if (!isAgreed()) return;
     const attempt = async () => {
-      await dispatch({type: 'app/saveDeviceInfo'});
+      const isSaved = dispatch({type: 'app/saveDeviceInfo'});
+      // A host that stays silent has nothing to save.
+      if (await inTime(AppSet.getPushDeviceInfo?.())) await isSaved;
       await dispatch({type: 'app/touristLogin'});
     };
     await signIn(attempt, {bringsRecord: true});

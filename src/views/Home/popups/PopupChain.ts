@@ -1,4 +1,5 @@
 import {AppSet} from '../../../host/AppSet';
+import {inTime} from '../../../host/inTime';
 import type {AppModelState} from '../../../models/app/state';
 import {goWebview} from '../../../navigation';
 import {openMiniProgram} from '../../../navigation/miniProgram';
@@ -69,7 +70,7 @@ export class PopupChain extends Store<State> {
     const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(harmless);
     if (this.category !== categoryId) return;
     // The host's question about the clipboard stands above everything.
-    const isHostAsking = await Promise.resolve(AppSet.isShowPasteboardDialogs?.()).catch(harmless);
+    const isHostAsking = await inTime(AppSet.isShowPasteboardDialogs?.());
     if (info && (isHostAsking === undefined || String(isHostAsking) === 'true')) return;
     const isFirst = this.isFirst;
     this.isFirst = false;

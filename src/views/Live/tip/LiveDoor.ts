@@ -1,3 +1,4 @@
+import {inTime} from '../../../host/inTime';
 import {LiveShow} from '../../../host/LiveShow';
 import {navigate} from '../../../navigation';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
@@ -30,7 +31,8 @@ const ON_AIR = '直播进行中';
 export class LiveDoor extends Store<DoorState> {
   private newest = 0;
   private timer?: ReturnType<typeof setInterval>;
-  private isInside = false;
+  /** Not every host tells when the student has left the room: "open" keeps the door from opening by itself, not him from entering. */
+  private room?: 'opening' | 'open';
 
   constructor(
     private readonly liveID: number,
@@ -67,7 +69,7 @@ export class LiveDoor extends Store<DoorState> {
 
   readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
-    if (!access || this.isInside) return;
+    if (!access || this.room === 'opening') return;
     if (access.ccId) {
       return navigate('LiveWelcome', {
         UserID: access.ccId,
@@ -86,14 +88,10 @@ export class LiveDoor extends Store<DoorState> {
   };
 
   private async openRoom({accessToken = '', title}: LiveRoomAccess) {
-    this.isInside = true;
-    try {
-      await LiveShow.LiveShow?.({accessToken, title, type: 'live'});
-    } catch (failure) {
-      Toast.showError(failure);
-    } finally {
-      this.isInside = false;
-    }
+    this.room = 'opening';
+    const visit = LiveShow.LiveShow?.({accessToken, title, type: 'live'}).catch((failure) => Toast.showError(failure));
+    await inTime(visit?.finally(() => (this.room = undefined)));
+    if (this.room) this.room = 'open';
   }
 
   private stop() {
@@ -123,7 +121,7 @@ export class LiveDoor extends Store<DoorState> {
       const access = await (Number(livePlatform) === 1 ? liveApi.appEnterLiveRoom({id}) : legacyLiveApi.getAccessToken({id}));
       if (own !== this.newest) return;
       this.set({access, shown: {...judgeState(isSignedIn(), start), code: 200}});
-      if (this.state.countdown === ON_AIR && isThere()) void this.enter();
+      if (this.state.countdown === ON_AIR && isThere() && !this.room) void this.enter();
     } catch (failure) {
       if (own !== this.newest) return;
       const {code, msg} = failure as {code?: number; msg?: string};

@@ -7,13 +7,18 @@ import {Toast} from '../../../utils/Toast';
 
 /** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
 export function listenToHostSignIn({dispatch, newcomer}: AppAccess): () => void {
-  async function signIn(attempt: () => Promise<unknown>) {
+  /** A token counts once: whoever hears of it again while it signs him in would be told that the school refuses it. */
+  let underWay: string | undefined;
+  async function signIn(text: string, attempt: (text: string) => Promise<unknown>) {
+    if (text === underWay) return;
+    underWay = text;
     dispatch({type: 'app/showLoading'});
     try {
-      await attempt();
+      await attempt(text);
     } catch (failure) {
       Toast.showError(failure, 'top', 'fail');
     } finally {
+      underWay = undefined;
       dispatch({type: 'app/hideLoading'});
     }
   }
@@ -39,8 +44,8 @@ export function listenToHostSignIn({dispatch, newcomer}: AppAccess): () => void 
   }
 
   const subscriptions = [
-    listen('TouristLoginToken', (text) => signIn(() => visitorLogin(text))),
-    listen('GetOneKeyLoginToken', (text) => signIn(() => flashLogin(text))),
+    listen('TouristLoginToken', (text) => signIn(text, visitorLogin)),
+    listen('GetOneKeyLoginToken', (text) => signIn(text, flashLogin)),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

@@ -1,9 +1,11 @@
-import {CameraView, useCameraPermissions} from 'expo-camera';
+import {Camera, CameraView, useCameraPermissions} from 'expo-camera';
 import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 
 import Touchable from '../../../components/Touchable';
+import {useAppReturn} from '../../../hooks/useAppReturn';
 import {jumpToAppSetting} from '../../../utils/device/appAuthority';
+import {harmless} from '../../../utils/harmless';
 import {prepareReader} from './reader';
 
 interface Props {
@@ -16,7 +18,7 @@ interface Props {
 
 /** What the back camera sees. A phone that has none, or may not use it, says so. */
 export function CodeCamera({onBarCodeRead, isPaused, children}: Props) {
-  const [permission, request] = useCameraPermissions();
+  const [permission, request, readAgain] = useCameraPermissions();
   const [isReady, setReady] = useState(false);
   const [isMissing, setMissing] = useState(false);
   const isGranted = permission?.granted === true;
@@ -24,6 +26,11 @@ export function CodeCamera({onBarCodeRead, isPaused, children}: Props) {
   const ask = useEffectEvent(() => {
     if (permission && !isGranted && permission.canAskAgain) request().catch(() => setMissing(true));
   });
+  const lookAgain = async () => {
+    if (!isGranted && (await Camera.getCameraPermissionsAsync()).granted) await readAgain();
+  };
+  // The student may have allowed it in the phone's settings.
+  useAppReturn(() => lookAgain().catch(harmless));
   const isKnown = permission !== null;
   useEffect(() => ask(), [isKnown]);
   useEffect(() => {

@@ -9,11 +9,7 @@ import {noticesStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 
 const NOTIFICATIONS = 4;
-const isAllowed = () =>
-  getAppAuthority().then(
-    (states) => states[NOTIFICATIONS] === 0,
-    () => false,
-  );
+const isAllowed = async () => (await getAppAuthority())[NOTIFICATIONS] === 0;
 
 /** Push notices: on while both the student and the phone want them. The switch moves once the school has answered. */
 export function usePushSwitch() {
