@@ -137,6 +137,7 @@ test('a tourist, on an iPhone alone, is asked for no number', async () => {
   await press('游客登录');
   expect(await screen.findByRole('alert')).toHaveTextContent('请先勾选同意协议');
   tick();
+  phone.answer('AppSet', 'getPushDeviceInfo', () => new Promise(() => undefined));
   await press('游客登录');
   await waitFor(() => expect(names()).toEqual(['Tab']));
   await settle();

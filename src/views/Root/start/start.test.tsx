@@ -138,6 +138,14 @@ test('a one-key sign-in that the school refuses says so and leaves no overlay', 
   expect(app.state().login).toBe(false);
 });
 
+test('a token that the host hands over twice signs in once', async () => {
+  const {school} = openApp();
+  await screen.findByRole('tab', {name: '首页'});
+  for (const _ of [1, 2]) act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
+  expect(await screen.findByText('提示：登录成功')).toBeVisible();
+  expect(school.sent('/flashLogin')).toHaveLength(1);
+});
+
 test('a visitor who turns out to be a partner\'s student returns to the study tab that he has', async () => {
   openApp({prepare: ({students}) => void (students[0]!.info.oem = 'morvi')});
   await screen.findByRole('tab', {name: '首页'});

@@ -27,3 +27,15 @@ test('a code whose answer comes late opens nothing over another screen, and the 
   await waitFor(() => expect(courses()).toHaveLength(1));
   expect(opened()).not.toBe('ScanScreen');
 });
+
+test('who has allowed the camera in the phone\'s settings need not open the scanner anew', async () => {
+  useSchool();
+  const query = jest.spyOn(navigator.permissions, 'query').mockResolvedValue({state: 'denied'} as PermissionStatus);
+  await renderScreen('ScanScreen');
+  const note = () => screen.queryByText('没有摄像头权限，无法扫码');
+  await waitFor(() => expect(note()).toBeVisible());
+  query.mockResolvedValue({state: 'granted'} as PermissionStatus);
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(note()).toBeNull());
+  query.mockRestore();
+});
