@@ -141,7 +141,9 @@ test('a one-key sign-in that the school refuses says so and leaves no overlay', 
 test('a token that the host hands over twice signs in once', async () => {
   const {school} = openApp();
   await screen.findByRole('tab', {name: '首页'});
-  for (const _ of [1, 2]) act(() => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''})));
+  const tell = () => phone.emit('GetOneKeyLoginToken', JSON.stringify({status: '{"token":"one-key"}', params: ''}));
+  act(tell);
+  act(tell);
   expect(await screen.findByText('提示：登录成功')).toBeVisible();
   expect(school.sent('/flashLogin')).toHaveLength(1);
 });
