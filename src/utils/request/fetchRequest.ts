@@ -91,6 +91,11 @@ async function appInfoHeader(needUUID: boolean): Promise<Record<string, string>>
   return {'app-Info': JSON.stringify(appInfo)};
 }
 
+async function phoneHeaders(needUUID: boolean): Promise<Record<string, string>> {
+  const [agent = '', aboutApp] = await Promise.all([userAgent(), appInfoHeader(needUUID)]);
+  return {'User-Agent': `${agent} IOS/WEBVIEW`, ...aboutApp};
+}
+
 let switchedServer: string | undefined;
 /** Builds that are not for production follow the server switch of the settings page. */
 async function siteBase(baseURL: string) {
@@ -167,13 +172,11 @@ export function fetchRequest({baseURL, needUUID = false}: ClientConfig) {
     const signIn = await currentSignIn();
     let address = (await siteBase(baseURL)) + url;
     const isOurs = isSchools(address);
-    const [agent = '', aboutApp] = await Promise.all([userAgent(), appInfoHeader(needUUID)]);
     const own: Record<string, string> = {
       oem: (await loginStore.readOEM()) ?? '',
       ...(isOurs && signIn.token && {'x-token': signIn.token}),
-      'User-Agent': `${agent} IOS/WEBVIEW`,
       'App-Version': deviceFacts.appVersion,
-      ...aboutApp,
+      ...(await phoneHeaders(needUUID)),
     };
     const headers = isOurs ? own : headersForOthers(own);
 

@@ -1,12 +1,15 @@
 import dayjs from 'dayjs';
 
+import {LIVE} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
+import {signInAs, useSchool} from '../../testing/school';
 import {handoutAddress} from './handoutAddress';
 import {daySections, dayTitle, subjectFilters} from './ofClass/lives';
 import {replayChoice, replayColumns} from './ofClass/replayFilter';
 import {offsetOfNew, rowsOf} from './ofCourse/rows';
 import {accessAuth, judgeState} from './tip/access';
+import {LiveDoor} from './tip/LiveDoor';
 import {countdownText, statusOf} from './transition/status';
 
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('YYYY-MM-DD HH:mm:ss');
@@ -83,4 +86,23 @@ test('handouts are asked for as their server reads addresses', () => {
   expect(handoutAddress(address)).toBe('https://files.test/https/%E8%AE%B2%20%E4%B9%89%2520.pdf');
   phone.reset('ios');
   expect(handoutAddress(address)).toMatch(/^http:\/\/files\.test\/https\//);
+});
+
+test('the door opens by itself once; who comes back from a room of which the host says nothing more can enter again', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  for (const path of ['/appEnterLiveRoom', '/getAccessToken']) school.reply(path, {accessToken: 'a', title: '总论'});
+  phone.answer('LiveShow', 'LiveShow', () => new Promise(() => undefined));
+  const visits = () => phone.calls.filter(({operation}) => operation === 'LiveShow').length;
+  const door = new LiveDoor(LIVE.running, {isSignedIn: () => true, isThere: () => true});
+  await door.load();
+  await door.load();
+  void door.enter();
+  expect(visits()).toBe(1);
+  await new Promise((resolve) => setTimeout(resolve, 1600));
+  await door.load();
+  expect(visits()).toBe(1);
+  void door.enter();
+  expect(visits()).toBe(2);
+  door.close();
 });

@@ -7,7 +7,7 @@ import {Toast} from '../../../utils/Toast';
 
 /** Signs in with the tokens that the host's own sign-in pages hand over as JSON text. */
 export function listenToHostSignIn({dispatch, newcomer}: AppAccess): () => void {
-  /** A token counts once: whoever hears of it again while it signs him in would be told that the school refuses it. */
+  /** A host may hand a token over twice: the school would refuse the second, and say so to a student who is signed in. */
   let underWay: string | undefined;
   async function signIn(text: string, attempt: (text: string) => Promise<unknown>) {
     if (text === underWay) return;
