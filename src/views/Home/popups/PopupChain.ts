@@ -70,8 +70,8 @@ export class PopupChain extends Store<State> {
     const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(harmless);
     if (this.category !== categoryId) return;
     // The host's question about the clipboard stands above everything.
-    const isHostAsking = await inTime(AppSet.isShowPasteboardDialogs?.());
-    if (info && (isHostAsking === undefined || String(isHostAsking) === 'true')) return;
+    const isHostAsking = String(await inTime(AppSet.isShowPasteboardDialogs?.())) === 'true';
+    if (info && isHostAsking) return;
     const isFirst = this.isFirst;
     this.isFirst = false;
     if (!this.mayShow()) return;
