@@ -82,7 +82,17 @@ export default function UnCheckTask() {
 const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
   (await studyPlanExamApi.getUnCheckTask({startDate})).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
 
-/** The days page by page: the next page begins on the day after the last. A new first page begins anew. */
+/**
+ * The next days after the last that came. Where that ends a month, the school may take the next day for the beginning of
+ * the whole list, and answer with its oldest days: then it is asked from the last day on.
+ */
+async function openDaysAfter(last: string): Promise<UnCheckTaskSection[]> {
+  const later = ({planDate}: UnCheckTaskSection) => planDate > last;
+  const days = await openDaysFrom(addDays(last, 1));
+  return !days.length || days.some(later) ? days.filter(later) : (await openDaysFrom(last)).filter(later);
+}
+
+/** The days page by page. A new first page begins anew. */
 function useOpenDays(firstDay: string, mayHaveSome: boolean) {
   const load = async () => {
     const days = await openDaysFrom(firstDay);
@@ -114,7 +124,7 @@ function useOpenDays(firstDay: string, mayHaveSome: boolean) {
     if (!last || !hasMore || isLoading.current || first.fetching) return;
     isLoading.current = true;
     try {
-      const days = await openDaysFrom(addDays(last.planDate, 1));
+      const days = await openDaysAfter(last.planDate);
       setMore(days.length > 0);
       setSections((known) => (known.at(-1)?.planDate === last.planDate ? [...known, ...days] : known));
     } catch (failure) {

@@ -205,6 +205,19 @@ test.each([
   expect(screen.queryAllByText('待办：2')).toHaveLength(hasOlder ? 1 : 0);
 });
 
+test('old days follow each other to the newest also where a page of them ends with a month', async () => {
+  jest.useFakeTimers({now: new Date('2027-01-08T10:00:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  const school = prepare();
+  await renderScreen('unCheckTask', {num: 5});
+  const days = () => screen.getAllByText(/^\d{4}-\d\d-\d\d$/).map(({textContent}) => textContent);
+  fireEvent.click(await screen.findByText('上拉加载更多'));
+  // The list draws ten rows at first.
+  await waitFor(() => expect(days()).toEqual(['2026-11-24', '2026-12-19', '2026-12-31', '2027-01-05']));
+  fireEvent.click(screen.getByText('上拉加载更多'));
+  expect(await screen.findByText('没有更多数据')).toBeVisible();
+  expect(school.sent('getUnCheckTask?').at(-1)?.body).toEqual({startDate: '2027-01-08'});
+});
+
 test('only a finished homework has a report of its mistakes, and a paper without facts has its result', async () => {
   const school = prepare();
   const task = (id: number, resourceType: number, name: string, info?: string): PlanTask =>
