@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../school/data/ids.ts';
+import {CLASS, COURSE, GOODS, LIVE, OTHER_CLASS} from '../school/data/ids.ts';
 import {expect, pageLink, test} from './journey.ts';
 
 const calls = (page: Page, operation: string) =>
@@ -51,12 +51,17 @@ test('a running lesson is entered, left and rated; its handout opens and the eva
   await expect(page.getByRole('dialog', {name: '评价详情'}).getByText('您没有详细评价哦..')).toBeVisible();
 });
 
-test('a paid lesson tells why it stays closed, and a room that does not open leads back', async ({openApp}) => {
-  const page = await openApp({student: '1001', link: pageLink('LiveTransition', {item: {mediaId: LIVE.notBought}})});
+test('a paid lesson tells why it stays closed until it is bought, and a room that does not open leads back', async ({openApp, school}) => {
+  const page = await openApp({student: '1001', platform: 'ios', link: pageLink('LiveTransition', {item: {mediaId: LIVE.notBought}})});
   await page.getByRole('button', {name: '立即预约'}).click();
   await page.getByRole('dialog').getByText('前往开通').click();
   await expect(page.frameLocator('iframe').getByText('2026 中级经济法 单科班')).toBeVisible();
+  school.state.purchases.push({uid: '1001', goodsID: GOODS.economicLawClass, time: ''});
+  const readAnew = page.waitForResponse('**/live/liveTransition?*');
   await page.getByRole('button', {name: '关闭'}).click();
+  await (await readAnew).finished();
+  await page.getByRole('button', {name: '立即预约'}).click();
+  await expect(heading(page, '预约成功')).toBeVisible();
 
   await page.evaluate(() =>
     window.phone.answer('LiveShow', 'LivebaijiayunShow', () => {

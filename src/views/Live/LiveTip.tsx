@@ -10,6 +10,7 @@ import Touchable from '../../components/Touchable';
 import {useApp, useStateNow} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
 import {useTapGate} from '../../hooks/useTapGate';
+import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {goWebview, navigate, navigationHelper} from '../../navigation';
 import {liveStatusUtils} from '../../shared/lives/liveTimes';
 import {appConfig} from '../../utils/request/appConfig';
@@ -33,6 +34,9 @@ function Tip({liveID}: {liveID: number}) {
   // Who has just signed in may be let in now.
   useEffect(() => void door.load(), [door, login]);
   useEffect(() => door.close, [door]);
+  // So may who comes back from the shop.
+  const mustBuy = Number(shown?.code) === 406;
+  useWebPageClosed(door.load, mustBuy);
 
   const press = useTapGate((act: () => unknown) => act(), 2000);
   const next = () => {
@@ -40,7 +44,7 @@ function Tip({liveID}: {liveID: number}) {
     const code = Number(shown.code);
     if (shown.routeName === 'Live') return door.enter();
     if (code === 407) return access ? door.enter() : door.load();
-    if (code === 406) return goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true});
+    if (mustBuy) return goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true});
     return shown.routeName === 'Login' ? navigate('Login') : navigationHelper.goMainTabWithName('Home');
   };
 

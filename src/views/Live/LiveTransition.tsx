@@ -9,11 +9,13 @@ import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WholePicture} from '../../components/WholePicture';
 import {useAppReturn} from '../../hooks/useAppReturn';
 import {useClock} from '../../hooks/useClock';
+import {useInFront} from '../../hooks/useInFront';
 import {useMoments} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
-import {useRequest} from '../../hooks/useRequest';
+import {useRequest, type Read} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
+import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {goBack, navigationHelper} from '../../navigation';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
 import {liveTransitionApi} from '../../services/liveTransitionApi';
@@ -21,6 +23,9 @@ import {readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {appConfig} from '../../utils/request/appConfig';
+import {mayPass} from '../../utils/request/mayPass';
+import {network} from '../../utils/request/network';
+import {Toast} from '../../utils/Toast';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
@@ -29,17 +34,28 @@ import {countdownText, statusOf, turnsOf} from './transition/status';
 const TITLE = '直播详情';
 /** How far the page scrolls until its header has a ground. */
 const SOLID_FROM = isIphoneX() ? 88 : 64;
+/** Until a lost read is tried again. */
+const PAUSE = 10_000;
 
 /** All about one live lesson, and the door into its room or its replay. */
 export default function LiveTransition() {
   const styles = useStyles();
   const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
-  const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {enabled: mediaId > 0});
+  const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {
+    enabled: mediaId > 0,
+    // What stands here already is read again without a word.
+    onError: (failure) => {
+      if (!read.data) Toast.showError(failure);
+    },
+  });
   // Who waits here finds the door open when it opens.
   useTurns(read.data, read.reload);
+  useNextTry(read);
   useReturn(read.reload);
   useAppReturn(read.reload);
+  // He may have bought it there.
+  useWebPageClosed(read.reload);
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);
@@ -94,6 +110,22 @@ function useTurns(live: LiveTransitionInfo | undefined, onTurn: () => unknown) {
     if (last.current !== turn) tell();
     last.current = turn;
   }, [turn]);
+}
+
+/** Asks again for what a dead spot has kept back, until it comes. What the school refuses stays so. */
+function useNextTry({data, error, reload}: Read) {
+  const isInFront = useInFront();
+  const isLost = isInFront && Boolean(data && error && mayPass(error));
+  const ask = useEffectEvent(reload);
+  useEffect(() => {
+    if (!isLost) return;
+    const timer = setInterval(() => void ask(), PAUSE);
+    const stop = network.subscribe(() => void (network.isOnline() && ask()));
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
+  }, [isLost]);
 }
 
 const timeLine = ({startTime, endTime}: LiveTransitionInfo) =>

@@ -1,14 +1,15 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {CLASS, COURSE, LIVE, OTHER_CLASS} from '../../../school/data/ids';
+import {CLASS, COURSE, GOODS, LIVE, OTHER_CLASS} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
-import {navigationRef} from '../../navigation/navigationRef';
+import {goBack, navigate, navigationRef} from '../../navigation/navigationRef';
 import {liveTransitionApi} from '../../services/liveTransitionApi';
 import {renderScreen} from '../../testing/renderScreen';
-import {busy, signInAs, useSchool} from '../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
+afterEach(() => void jest.useRealTimers());
 
 test.each([
   ['StudyClassroom', {classID: CLASS}, '/classroomInfo', '服务繁忙', '班级公告'],
@@ -103,6 +104,45 @@ test('who has reserved a live and waits on its page finds the door open when it 
   expect(await screen.findByText('已预约')).toBeVisible();
   expect(await screen.findByRole('button', {name: '点击听课'}, {timeout: 4000})).toBeVisible();
   expect(await screen.findByText('直播中')).toBeVisible();
+});
+
+test('a live\'s page asks on without a word in a dead spot and opens its door with the line, but takes a refusal', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const live = await liveTransitionApi.liveTransition({id: LIVE.tomorrow});
+  school.reply('/live/liveTransition', {...live, reserveStatus: 1});
+  jest.useFakeTimers({advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  await renderScreen('LiveTransition', {item: {mediaId: LIVE.tomorrow}});
+  expect(await screen.findByText('已预约')).toBeVisible();
+  /** How often it has asked twenty seconds after a return. */
+  const triesWhen = async (answer: () => Promise<never>) => {
+    school.reply('/live/liveTransition', answer);
+    const before = school.sent('/live/liveTransition').length;
+    await act(async () => navigate('StudyHelpCenter', {classID: CLASS}));
+    await act(async () => goBack());
+    await act(() => jest.advanceTimersByTimeAsync(20_500));
+    return school.sent('/live/liveTransition').length - before;
+  };
+
+  expect(await triesWhen(offline)).toBe(3);
+  school.reply('/live/liveTransition', {...live, realLiveStatus: 3});
+  act(() => phone.emit('connection', 'wifi'));
+  expect(await screen.findByRole('button', {name: '点击听课'})).toBeVisible();
+  expect(await triesWhen(() => Promise.reject({code: 40004, msg: '直播不存在'}))).toBe(1);
+  expect(toasts()).toEqual([]);
+});
+
+test.each([
+  ['LiveTip', {liveID: LIVE.running}, '该账号无权限'],
+  ['MyLiveCourseList', undefined, /您还没有购买此类课程/],
+] as const)('%s offers nothing any more that was bought on a web page', async (name, params, offer) => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  await renderScreen(name, params);
+  expect(await screen.findByText(offer)).toBeVisible();
+  school.state.purchases.push({uid: '1002', goodsID: GOODS.juniorClass, time: ''}, {uid: '1002', goodsID: GOODS.intermediateClass, time: ''});
+  act(() => phone.emit('webViewGoBackEvent'));
+  await waitFor(() => expect(screen.queryByText(offer)).toBeNull());
 });
 
 test('an answer without a class is no class', async () => {

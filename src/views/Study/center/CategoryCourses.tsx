@@ -9,6 +9,7 @@ import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import type {Read} from '../../../hooks/useRequest';
+import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {goWebview} from '../../../navigation';
 import type {Named} from '../../../services/userApi';
 import {CourseRow} from '../../../shared/courses/CourseRow';
@@ -66,13 +67,14 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
           ))}
         </Card>
       )}
-      ListEmptyComponent={<LoadState {...read}>{hasShop && <ShopTip />}</LoadState>}
+      ListEmptyComponent={<LoadState {...read}>{hasShop && <ShopTip onReturn={read.reload} />}</LoadState>}
     />
   );
 }
 
-function ShopTip() {
+function ShopTip({onReturn}: {onReturn: () => unknown}) {
   const styles = useStyles();
+  useWebPageClosed(onReturn);
   return (
     <View style={styles.empty}>
       <Text role="link" style={styles.tip} onPress={() => void goWebview({url: `${appConfig.BASE_URL}/i/goodsStore/`})}>
