@@ -28,9 +28,15 @@ test('a student chooses among a product\'s variants and reaches exactly that ord
   await page.getByRole('tab', {name: '课程', exact: true}).click();
   await expect(page.getByText('请选择  2025 经济法基础')).toBeVisible();
 
+  // The second tap of a double tap doesn't reach the button that lies below the sheet's.
+  const promises = page.getByRole('dialog', {name: '服务保障'});
+  await page.getByText('七天保价协议').click();
+  await promises.getByText('确定').dblclick({delay: 50});
+  await expect(promises).toHaveCount(0);
+  await expect(sheet).toHaveCount(0);
   await page.getByText('立即购买').click();
   await sheet.getByText('全选').click();
-  await sheet.getByText('确定').click();
+  await sheet.getByText('确定').dblclick({delay: 50});
   await expect.poll(() => opened(page)).toEqual([expect.stringMatching(/group\/id\/506\?idList=\[506,507\]/)]);
 });
 

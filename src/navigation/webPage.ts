@@ -5,6 +5,7 @@ import {appConfig} from '../utils/request/appConfig';
 import {hostOf, isSchools} from '../utils/request/schoolHosts';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
+import {isSecondTap} from './secondTap';
 
 /** The address as the site expects it, or nothing when it is no web page. */
 export function decorateWebUrl(url: string): string | undefined {
@@ -50,7 +51,9 @@ export async function startiOSWebView(url?: string): Promise<void> {
 }
 
 /** Opens a page in the web view of this phone. */
-export const openWebPage = (url?: string): Promise<void> => (isIOS() ? startiOSWebView(url) : startAndroidWebView(url));
+export async function openWebPage(url?: string): Promise<void> {
+  if (!isSecondTap(url)) await (isIOS() ? startiOSWebView(url) : startAndroidWebView(url));
+}
 
 /** Android's plain page for an article; it gets no token. */
 export function goAndroidWebviewForXiaoMi({url, title}: {url?: string; title: string}): void {

@@ -5,6 +5,7 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
+  type NativeTouchEvent,
   type StyleProp,
   type View,
   type ViewStyle,
@@ -16,6 +17,7 @@ import {useKeyboardSpace} from '../../hooks/useKeyboardSpace';
 import {Covered} from './covered';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
+import {takeSecondTap} from './secondTap';
 
 export interface SheetProps {
   isVisible: boolean;
@@ -87,13 +89,18 @@ function SheetLayer({
   const {height} = useWindowDimensions();
   const keyboardSpace = useKeyboardSpace();
   const layer = useRef<ComponentRef<typeof View>>(null);
+  const lastTap = useRef<NativeTouchEvent>(undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
 
   const isShown = isVisible && isInFront;
   const takesTaps = !useContext(Covered) && isShown;
   useEffect(() => {
-    if (isShown) dialogFocus.enter(layer.current);
+    if (!isShown) return;
+    dialogFocus.enter(layer.current);
+    return () => {
+      if (lastTap.current) takeSecondTap(lastTap.current);
+    };
   }, [isShown]);
   useEffect(() => {
     const move = Animated.timing(progress, {
@@ -124,6 +131,10 @@ function SheetLayer({
       tabIndex={-1}
       onAccessibilityEscape={onBackButtonPress}
       pointerEvents={takesTaps ? 'auto' : 'none'}
+      onStartShouldSetResponderCapture={({nativeEvent}) => {
+        lastTap.current = nativeEvent;
+        return false;
+      }}
     >
       <Animated.View
         style={[

@@ -82,11 +82,15 @@ test('a product that the school tells nothing of is none', async () => {
   await seen('商品不存在');
 });
 
-test('a package that the school tells nothing of can still be ordered', async () => {
+test('a package that the school tells nothing of can still be ordered, by a double tap once', async () => {
   useSchool().reply('/orders/packages/', null);
   await renderScreen('PackageDetail', {productId: PACKAGE.junior});
+  const order = [expect.stringMatching(new RegExp(`package/id/${PACKAGE.junior}\\?`))];
   await press('立即报名');
-  await waitFor(() => expect(openedPages()).toEqual([expect.stringMatching(new RegExp(`package/id/${PACKAGE.junior}\\?`))]));
+  await waitFor(() => expect(openedPages()).toEqual(order));
+  await press('立即报名');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(openedPages()).toEqual(order);
 });
 
 test.each([

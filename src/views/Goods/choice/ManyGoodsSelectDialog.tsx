@@ -36,6 +36,8 @@ export function ManyGoodsSelectDialog({offer, goodIds, checkedGoodId, productPic
 
   useImperativeHandle(ref, () => ({
     showWithInitGood() {
+      // It is closing for an order, which opens once it has gone.
+      if (ordered.current.length) return;
       if (open) setChoice(startChoice(offer, goodIds));
       setVisible(true);
     },

@@ -1,0 +1,15 @@
+import {navigationRef} from './navigationRef';
+
+/** So long a slow phone may take until a page of the host covers the screen. */
+const PAUSE = 1000;
+let last = {page: '', at: 0};
+
+/** Whether this screen has only just asked for the same page: for a double tap the host would open it twice. */
+export function isSecondTap(asked: unknown): boolean {
+  const screen = navigationRef.current?.getCurrentRoute()?.key;
+  const page = JSON.stringify([screen, asked]);
+  const at = Date.now();
+  if (screen && page === last.page && Math.abs(at - last.at) < PAUSE) return true;
+  last = {page, at};
+  return false;
+}
