@@ -132,7 +132,7 @@ function Product({goodId, productId, product}: ProductProps) {
       </View>
       <ShareDialog ref={share} webPageUrl={`${appConfig.BASE_URL}/i/goods/id/${goodId}`} title={info.name} description="" needDark />
       <InsuredPriceDialog ref={guarantee} />
-      <CouponDialog ref={offers} couponList={coupons.data ?? none} />
+      <CouponDialog ref={offers} couponList={coupons.data ?? none} reload={coupons.reload} />
       {attributes.length > 0 && (
         <ManyGoodsSelectDialog
           ref={choice}

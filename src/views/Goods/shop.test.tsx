@@ -5,7 +5,7 @@ import {CATEGORY, COURSE, GOODS, PACKAGE, PRODUCT} from '../../../school/data/id
 import {phone} from '../../host/phone';
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {busy, useSchool} from '../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../testing/school';
 
 const press = async (name: string) => fireEvent.click((await screen.findAllByText(name)).at(-1)!);
 const seen = (text: string | RegExp) => waitFor(() => expect(screen.getAllByText(text)[0]).toBeVisible());
@@ -74,6 +74,19 @@ test('a product of which only the name is known opens, and is not called free; a
   await press('课表');
   await seen('重试');
   expect(screen.queryByText('暂无课程')).toBeNull();
+});
+
+test('a coupon whose answer got lost is taken', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('GoodsDetail', {goodId: GOODS.economicLawClass, productId: PRODUCT.economicLawClass});
+  await press('领券');
+  school.reply('couponReceive', () => {
+    school.state.coupons.add('1001 801');
+    return offline();
+  });
+  fireEvent.click((await screen.findAllByRole('button', {name: '点击领取'}))[0]!);
+  await seen('可用商品');
 });
 
 test('a product that the school tells nothing of is none', async () => {

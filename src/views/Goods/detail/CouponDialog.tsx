@@ -19,11 +19,13 @@ export interface CouponDialogHandle {
 }
 interface Props {
   couponList: readonly GoodsCoupon[];
+  /** Reads them anew. */
+  reload: () => unknown;
   ref: Ref<CouponDialogHandle>;
 }
 
 /** A product's coupons. A signed-in student takes each once. */
-export function CouponDialog({couponList, ref}: Props) {
+export function CouponDialog({couponList, reload, ref}: Props) {
   const styles = useStyles();
   const isLogin = useApp((app) => app.login);
   const [isVisible, showOrDismiss] = useState(false);
@@ -36,8 +38,14 @@ export function CouponDialog({couponList, ref}: Props) {
       wantsSignIn.current = true;
       return showOrDismiss(false);
     }
-    await goodsApi.receiveGoodsCouponActivity({id});
-    setTaken((all) => [...all, id]);
+    try {
+      await goodsApi.receiveGoodsCouponActivity({id});
+      setTaken((all) => [...all, id]);
+    } catch (failure) {
+      // The school may have given it, and only its answer got lost.
+      void reload();
+      throw failure;
+    }
   }
   const afterHide = () => {
     if (wantsSignIn.current) void goLogin();
