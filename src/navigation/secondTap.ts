@@ -1,8 +1,12 @@
 import {navigationRef} from './navigationRef';
+import {listenToWebPageClosed} from './webPageClosed';
 
 /** So long a slow phone may take until a page of the host covers the screen. */
 const PAUSE = 1000;
-let last = {page: '', at: 0};
+const none = {page: '', at: 0};
+let last = none;
+// Who has closed it may open it again at once.
+listenToWebPageClosed(() => (last = none));
 
 /** Whether this screen has only just asked for the same page: for a double tap the host would open it twice. */
 export function isSecondTap(asked: unknown): boolean {
