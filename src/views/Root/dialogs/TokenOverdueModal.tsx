@@ -5,6 +5,7 @@ import {Dialog} from '../../../components/Overlay/Dialog';
 import {DialogButton} from '../../../components/Overlay/DialogButton';
 import {shades} from '../../../components/shades';
 import {useApp} from '../../../hooks/useApp';
+import {useSignedIn} from '../../../hooks/useSignedIn';
 import ImageRes from '../../../image/ImageRes';
 import {navigationHelper} from '../../../navigation';
 import {isIOS, setSpText} from '../../../utils/device/deviceUtils';
@@ -18,6 +19,8 @@ export function TokenOverdueModal() {
   const isVisible = useStore(tokenOverdue, (state) => state.isShown);
   const canCancel = useApp((app) => app.canCancel);
   const close = () => tokenOverdue.set({isShown: false});
+  // It may have come up beneath the host's own sign-in page.
+  useSignedIn(close);
   const signIn = () => {
     close();
     // The start advert or the guide may still be beneath.

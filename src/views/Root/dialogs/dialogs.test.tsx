@@ -87,6 +87,16 @@ test('an expired sign-in can be put away, except above the answering screen, whe
   expect(place()?.name).toBe('Home');
 });
 
+test('an expired sign-in is no matter any more once the host\'s own page has brought another', async () => {
+  const {state} = useSchool();
+  await renderScreen('AddressManger');
+  act(() => emit('TokenOverdue'));
+  await screen.findByText('抱歉，登录已过期');
+  state.tokens.anew = '1001';
+  act(() => phone.emit('TouristLoginToken', '{"status":"anew"}'));
+  await gone();
+});
+
 test('an iPhone, which has no back key, leads Home from an expired sign-in above the answering screen, too', async () => {
   phone.reset('ios');
   useSchool();

@@ -6,7 +6,7 @@ import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool} from '../../../testing/school';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};
@@ -111,6 +111,41 @@ test('other params under the open screen are another opening, and another studen
   await waitFor(() => expect(opened()).toBe('Home'));
   expect(lists()).toBe(1);
   expect(count('POST /api/v1/question/chapters/clean')).toBe(1);
+});
+
+test('who signs in on the host\'s page above an empty list gets his questions; those of another student close, and hold nobody later', async () => {
+  const school = useSchool();
+  phone.answer('AppSet', 'canShanYanLogin', '1');
+  phone.answer('AppSet', 'shanYanLogin', undefined);
+  const {store} = await renderScreen('Tiku', {subjectID});
+  const signInByHost = async (uid: string) => {
+    const token = `${uid} ${school.asked.length}`;
+    school.state.tokens[token] = uid;
+    await act(async () => phone.emit('TouristLoginToken', JSON.stringify({status: token})));
+  };
+  await act(async () => navigate('DoQuestion', chapter));
+  await click('立即登录');
+  // Who he is gets lost at first.
+  const speak = school.reply('/users/info', offline);
+  await signInByHost('1001');
+  await screen.findByRole('button', {name: '查看解析'});
+  speak();
+  await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
+  await act(async () => phone.back());
+
+  // Something else tells first that his sign-in has expired.
+  school.state.tokens = {};
+  const refuse = school.hold('/chapters/923904/questions');
+  await act(async () => navigate('DoQuestion', chapter));
+  await click('立即登录');
+  await signInByHost('1001');
+  await act(async () => refuse());
+  await screen.findByRole('button', {name: '查看解析'});
+
+  expect(store.getState().app).toMatchObject({canCancel: false});
+  await signInByHost('1002');
+  await waitFor(() => expect(opened()).toBe('Tiku'));
+  expect(store.getState().app).toMatchObject({canCancel: true});
 });
 
 test('who is not shown the questions of another student gets away from them unasked', async () => {

@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useContext, useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
+import {HiddenScreen} from '../../../hooks/useInFront';
 import {useReturn} from '../../../hooks/useReturn';
 import {UMUserCustomActionCollection} from '../../../host/services';
-import {navigationRef} from '../../../navigation/navigationRef';
 import {emit} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
@@ -21,6 +21,9 @@ const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
 
 /** By then the offer to buy has faded, or what it leads to has opened. */
 const FADED = 300;
+
+/** One can open in the place of another, or above it. */
+let openLists = 0;
 
 const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(harmless);
 
@@ -43,10 +46,14 @@ export function useScreenLife(session: Session): void {
     },
   });
 
-  useReturn(() => {
-    if (!isSignedIn) emit('TokenOverdue');
-    else if (!session.state.isLoading && !session.state.questions.length) void load(session);
-  });
+  const loadMissing = () => void (session.state.isLoading || session.state.questions.length || load(session));
+  useReturn(() => (isSignedIn ? loadMissing() : emit('TokenOverdue')));
+  // From the host's own sign-in page nobody returns.
+  const isServed = !useContext(HiddenScreen) && isSignedIn;
+  const onServed = useEffectEvent(loadMissing);
+  useEffect(() => {
+    if (isServed) onServed();
+  }, [isServed]);
 
   // Who closes the offer has nothing to do on a page without questions.
   const isForSale = useStore(session, (state) => state.isForSale);
@@ -67,10 +74,11 @@ export function useScreenLife(session: Session): void {
     // The answers need the sign-in: its dialog can't be put away here.
     dispatch({type: 'app/canCancelLoginDialog', payload: {value: false}});
     const states = AppState.addEventListener('change', (state) => keep(IN_PRACTICE, state === 'active' ? '1' : '0'));
+    openLists += 1;
     return () => {
       states.remove();
-      // A list that opened in this one's place has said the same already.
-      if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'DoQuestion') dispatch({type: 'app/canCancelLoginDialog', payload: {value: true}});
+      openLists -= 1;
+      if (!openLists) dispatch({type: 'app/canCancelLoginDialog', payload: {value: true}});
     };
   }, [dispatch]);
 }

@@ -8,6 +8,8 @@ import {emit} from '../../../../utils/events';
 import {harmless} from '../../../../utils/harmless';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
 import {mayPass} from '../../../../utils/request/mayPass';
+import {currentSignIn} from '../../../../utils/storage/signIn';
+import {loginStore} from '../../../../utils/storage/stores';
 import {storeDispatcher} from '../../../../utils/storeDispatcher';
 import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
@@ -52,6 +54,7 @@ async function keepForContinuing(session: Session) {
 export async function load(session: Session): Promise<void> {
   const {params, panels, outbox} = session;
   session.set({isLoading: true, isForSale: false});
+  const {holds} = await currentSignIn();
   try {
     const {answer, uid, unsent} = await outbox.load(
       async () => ({hasCleared: await clearFirst(params), list: await loadQuestions(params)}),
@@ -73,6 +76,8 @@ export async function load(session: Session): Promise<void> {
   } catch (failure) {
     const refusal = await judgeSignIn(failure as Partial<RequestFailure>);
     if (session.isOver) return;
+    // Whoever has signed in meanwhile was not refused.
+    if (!(await holds()) && (await loginStore.get())) return load(session);
     session.set({isLoading: false});
     refuse(session, refusal);
   }
@@ -85,7 +90,8 @@ async function clearFirst(params: DoQuestionParams): Promise<boolean> {
 }
 
 function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
-  if (code === SIGNED_OUT) return emit('TokenOverdue');
+  // Who is at the sign-in already hears it on the way back.
+  if (code === SIGNED_OUT) return session.here.isHere() ? emit('TokenOverdue') : undefined;
   if (code === NOT_BOUGHT || code === NOT_BOUGHT_SAYS) {
     session.set({isForSale: true});
     return showNotPurchased({subjectID: session.subjectID, tip: code === NOT_BOUGHT_SAYS ? msg : undefined});
