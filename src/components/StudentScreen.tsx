@@ -10,13 +10,33 @@ import {ScreenBoundary, Stand} from './ScreenBoundary';
 
 // A screen belongs to the student who opened it. Who renews an expired sign-in finds it as he left it.
 
+/** Whose a screen is. A visitor's becomes that of whoever signs in first; `turn` counts those after him. */
+function useOwner(opener = '') {
+  const uid = useApp((app) => app.user.uid);
+  // It stands for its student until the school has said who he is.
+  const signIn = useApp((app) => `sign-in ${app.signIns}`);
+  const isSignedIn = useApp((app) => app.login);
+  const present = uid || (isSignedIn ? signIn : '');
+  const [{owner, turn}, setOwner] = useState({owner: present || opener, turn: 0});
+  const isOwn = owner === '' || owner === signIn || owner === uid;
+  if (isOwn && present && present !== owner) setOwner({owner: present, turn});
+  return {
+    owner,
+    turn,
+    /** Another student has signed in. */
+    isAnothers: !isOwn && uid !== '',
+    /** Somebody has signed in, and the school has not said yet whether he is the owner. */
+    isUnknown: !isOwn && present === signIn,
+    giveAway: () => setOwner({owner: uid, turn: turn + 1}),
+  };
+}
+
 /** A tab is built anew for another student. */
 export function StudentTab({children}: {children: ReactNode}) {
-  const uid = useApp((app) => app.user.uid);
-  const [{owner, turn}, setTurn] = useState({owner: uid, turn: 0});
-  if (uid && uid !== owner) setTurn({owner: uid, turn: owner ? turn + 1 : turn});
+  const {turn, isAnothers, isUnknown, giveAway} = useOwner();
+  if (isAnothers) giveAway();
   return (
-    <OwnScreen key={turn} owner={owner}>
+    <OwnScreen key={turn} isUnknown={isUnknown}>
       {children}
     </OwnScreen>
   );
@@ -25,30 +45,37 @@ export function StudentTab({children}: {children: ReactNode}) {
 /** Of the open pages, by route. */
 const owners = new Map<string, string>();
 
-/** A page above the tabs closes for another student, with all that it was handed. Who has only now signed in keeps his. */
+/**
+ * A page above the tabs closes for another student, with all that it was handed. One that a visitor has opened was
+ * handed nothing of anybody: it is built anew, like a tab.
+ */
 export function StudentPage({children}: {children: ReactNode}) {
-  const uid = useApp((app) => app.user.uid);
-  const isSignedIn = useApp((app) => app.login);
-  const {key} = useRoute();
+  const {key, params} = useRoute();
   // What opens above a student's pages after his sign-in has expired was handed something by them.
-  const [owner, setOwner] = useState(() => uid || (isSignedIn ? '' : ([...owners.values()].find(Boolean) ?? '')));
-  if (uid && !owner) setOwner(uid);
-  const isAnothers = uid !== '' && owner !== '' && uid !== owner;
+  const {owner, turn, isAnothers, isUnknown, giveAway} = useOwner([...owners.values()].find(Boolean));
+  // An open page can get other params from its student.
+  const [handed, setHanded] = useState({params, by: owner});
+  if (params !== handed.params) setHanded({params, by: owner});
+  const isToClose = isAnothers && handed.by !== '';
+  if (isAnothers && !isToClose) giveAway();
 
   useEffect(() => {
     owners.set(key, owner);
     return () => void owners.delete(key);
   }, [key, owner]);
   useEffect(() => {
-    if (isAnothers) closeScreen(key);
-  }, [isAnothers, key]);
-  return isAnothers ? null : <OwnScreen owner={owner}>{children}</OwnScreen>;
+    if (isToClose) closeScreen(key);
+  }, [isToClose, key]);
+  return isToClose ? null : (
+    <OwnScreen key={turn} isUnknown={isUnknown}>
+      {children}
+    </OwnScreen>
+  );
 }
 
 /** Until the school has said who has signed in, nobody reads or sends what stands in a student's screen. */
-function OwnScreen({owner, children}: {owner: string; children: ReactNode}) {
+function OwnScreen({isUnknown, children}: {isUnknown: boolean; children: ReactNode}) {
   const dispatch = useAppDispatch();
-  const isUnknown = useApp(({login, user}) => login && !user.uid) && owner !== '';
   return (
     <>
       <View style={isUnknown ? styles.hidden : styles.screen}>

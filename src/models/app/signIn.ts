@@ -17,10 +17,10 @@ import {clearMessaging} from './clearMessaging';
 import {learn} from './learn';
 import {defaultUser, nothingOfStudent} from './state';
 
-function forgetStudent(put: EffectTools['put']) {
+function forgetStudent({put, select}: EffectTools) {
   loginStore.removeUid();
   put({type: 'app/SET_USER_INFO', payload: defaultUser()});
-  put({type: 'app/updateState', payload: {...nothingOfStudent(), signInfo: []}});
+  put({type: 'app/updateState', payload: {...nothingOfStudent(), signInfo: [], signIns: select().signIns + 1}});
   emit('conversationUnreadNum', {num: 0});
 }
 
@@ -43,7 +43,7 @@ async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: Effec
   if (!token) throw NETWORK_FAILURE;
   if (!isSameStudent && token !== (await loginStore.get())) {
     // Until his own record arrives nobody passes for the student before him, nor is he served as that one's partner's student.
-    forgetStudent(tools.put);
+    forgetStudent(tools);
     await loginStore.saveOEM(defaultUser().oem);
   }
   await loginStore.set(token);
@@ -52,7 +52,8 @@ async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: Effec
 }
 
 /** Clears what belongs to the student who leaves, unless somebody else has signed in meanwhile. */
-async function signOut({holds}: SignIn, {put}: EffectTools): Promise<unknown> {
+async function signOut({holds}: SignIn, tools: EffectTools): Promise<unknown> {
+  const {put} = tools;
   const answer = await loginApi.mLogout().catch(harmless);
   if (!(await holds())) return answer;
 
@@ -62,7 +63,7 @@ async function signOut({holds}: SignIn, {put}: EffectTools): Promise<unknown> {
   clearCookies();
   appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(harmless);
   put({type: 'app/LOGOUT'});
-  forgetStudent(put);
+  forgetStudent(tools);
   clearMessaging(put);
   emit('updateTabEmitter');
   await cleared;

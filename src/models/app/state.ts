@@ -76,6 +76,8 @@ export const initialState = {
   hasNetwork: true,
   isAutoChangeDarkMode: true,
   login: false,
+  /** How often somebody else may have signed in: it tells apart two students of whom the school has said nothing yet. */
+  signIns: 0,
   /** The messages tab is shown. */
   hasImIcon: false,
   /** Contracts waiting for signature; "" until the first load. */

@@ -30,8 +30,8 @@ const noParams = {};
 
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
-/** Signing in changes the student beneath its own screens, and each tab sees to itself. */
-const sharedScreens = new Set(['Tab', ...signInPages]);
+/** Signing in changes the student beneath its own screens. Each tab sees to itself, and so does the page where students sign out and in. */
+const sharedScreens = new Set(['Tab', 'TiKuShare', ...signInPages]);
 const ofStudent = ({children, route}: {children: ReactElement; route: {name: string}}) =>
   sharedScreens.has(route.name) ? inBoundary({children}) : <StudentPage>{children}</StudentPage>;
 

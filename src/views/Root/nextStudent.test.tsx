@@ -1,11 +1,12 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
 import {LIVE} from '../../../school/data/ids';
+import {phone} from '../../host/phone';
 import {navigate} from '../../navigation';
 import {navigationRef} from '../../navigation/navigationRef';
 import {goMainTabWithName} from '../../navigation/tabs';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {offline, signInAs, useSchool, type TestSchool} from '../../testing/school';
 
 const address = {id: 7, name: '林小夏', mobile: '13800000001', province: '上海市', city: '上海市', district: '徐汇区', detail: '番禺路 1 号'};
 const receiver = () => screen.findByPlaceholderText<HTMLInputElement>('编辑收货人');
@@ -75,4 +76,53 @@ test.each([
   await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1002'}}));
   await waitFor(() => expect(stack()).toEqual(['Tab', 'EditAddress']));
   expect(await receiver()).toHaveValue('');
+});
+
+/** By the host's own page, which covers the app without a word to it. */
+async function signInByHost({state}: TestSchool, uid: string) {
+  state.tokens[`host-${uid}`] = uid;
+  await act(async () => phone.emit('TouristLoginToken', JSON.stringify({status: `host-${uid}`})));
+}
+
+test('a page that a visitor has opened stays for whoever signs in at last, as new', async () => {
+  const school = openSchool();
+  const {store} = await renderScreen('EditAddress');
+  await signInByHost(school, '1001');
+  await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1001'}}));
+  fireEvent.change(await receiver(), {target: {value: '林夏'}});
+  await act(async () => store.dispatch({type: 'app/logout'}));
+  await signInByHost(school, '1002');
+  await waitFor(async () => expect(await receiver()).toHaveValue(''));
+  expect(stack()).toEqual(['Tab', 'EditAddress']);
+
+  // By now a student has handed it something.
+  await act(async () => navigate('EditAddress', {data: address}));
+  await signInByHost(school, '1001');
+  await waitFor(() => expect(stack()).toEqual(['Tab']));
+});
+
+test('nothing is left of a student whose record has never arrived', async () => {
+  const school = openSchool();
+  const speak = school.reply('/users/info', offline);
+  signInAs(school, '1001');
+  await renderScreen('Home');
+  await waitFor(() => expect(marks()).toEqual([true, true]));
+  await act(async () => navigate('EditAddress', {data: address}));
+  expect(await receiver()).toHaveValue('林小夏');
+  speak();
+  await signInByHost(school, '1002');
+  await waitFor(() => expect(stack()).toEqual(['Tab']));
+  await waitFor(() => expect(marks()).toEqual([false, false]));
+});
+
+test('"活动" stays for whoever signs in on it, with his own banks and the one that was chosen', async () => {
+  const school = openSchool();
+  signInAs(school, '1001');
+  await renderScreen('TiKuShare', {id: 1});
+  fireEvent.click(await screen.findByRole('radio', {name: /中级精品题库.*到期/}));
+  fireEvent.click(await screen.findByText('【退出】'));
+  fireEvent.click(await screen.findByText('请登录'));
+  await signIn('1002');
+  expect(await screen.findByRole('radio', {name: /中级精品题库.*未开通/})).toBeChecked();
+  expect(stack()).toEqual(['Tab', 'TiKuShare']);
 });

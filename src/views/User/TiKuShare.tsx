@@ -14,10 +14,12 @@ import {AlwaysDay} from '../../hooks/useDarkMode';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
+import {useSignedIn} from '../../hooks/useSignedIn';
 import ImageRes from '../../image/ImageRes';
 import {checkLogin, navigationHelper} from '../../navigation';
 import {shareQuestionApi} from '../../services/shareQuestionApi';
 import {appConfig} from '../../utils/request/appConfig';
+import {currentSignIn} from '../../utils/storage/signIn';
 import {getUserName} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
 import {expiryOf, titleOf} from './share/banks';
@@ -29,19 +31,23 @@ export default function TiKuShare() {
   const {id = 0} = useParams<'TiKuShare'>();
   const isSignedIn = useApp((app) => app.login);
   const banks = useRequest(() => shareQuestionApi.info({id}), [id]);
+  useSignedIn(banks.reload);
   const [select, setSelect] = useState<number>();
   const [shared, setShared] = useState({receiveId: 0, receiveTitle: ''});
   const sheet = useRef<ShareDialogRef>(null);
   const warnOfId = useEffectEvent(() => id || Toast.show({text: '参数错误'}));
   useEffect(() => void warnOfId(), []);
 
-  const all = (banks.data ?? []).map((bank, index) => ({...bank, title: titleOf(bank, index)}));
+  // The page stays for whoever signs in on it, and then the last student's banks are not his.
+  const isOutOfDate = banks.fetching || banks.error;
+  const all = ((!isOutOfDate && banks.data) || []).map((bank, index) => ({...bank, title: titleOf(bank, index)}));
   const chosen = all.find((bank) => bank.id === select);
   const share = async () => {
     if (!isSignedIn) return navigationHelper.goLogin();
     if (!chosen) return Toast.show({text: '请选择题库', position: 'top'});
+    const {holds} = await currentSignIn();
     const answer = await shareQuestionApi.share({shareId: id, resourceId: chosen.id});
-    if (!answer || !(answer.id > 0)) return;
+    if (!answer || !(answer.id > 0) || !(await holds())) return;
     setShared({receiveId: answer.id, receiveTitle: chosen.title});
     sheet.current?.showOrDismiss(true);
   };
@@ -73,7 +79,7 @@ export default function TiKuShare() {
               })}
             </View>
           ) : (
-            <LoadState {...banks} />
+            <LoadState {...banks} loading={banks.fetching} />
           )}
           <Ticker />
           <WideButton label="立即分享" style={!chosen && styles.dimmed} onPress={share} />
