@@ -1,4 +1,4 @@
-import {expect, test} from './journey.ts';
+import {expect, pageLink, test} from './journey.ts';
 
 const gate = (request: object) => `pelimor://h5/openPage?params=${encodeURI(JSON.stringify(request))}`;
 
@@ -62,3 +62,16 @@ test('a slow school: the screen says what it waits for, and sends once', async (
   await expect(page.getByText(/^继续(学习|练习)/)).toBeVisible();
   expect(school.asked.filter((asked) => asked.endsWith('/login/password'))).toHaveLength(1);
 });
+
+for (const {from, link, brings} of [
+  {from: 'a question', link: pageLink('DoQuestion', {entry: 'Chapter', chapterID: 923904, subjectID: 9239}), brings: '查看解析'},
+  {from: 'a tab', link: undefined, brings: /^继续(学习|练习)/},
+  {from: 'a page above the tabs', link: pageLink('MyStudyCenter'), brings: '录播课'},
+]) {
+  test(`by one key, on the host's own page above ${from}`, async ({openApp}) => {
+    const page = await openApp({link, hasOneKey: true});
+    await page.getByRole('button', {name: '登录'}).click();
+    await page.getByRole('alertdialog', {name: '一键登录'}).getByRole('button', {name: '登录'}).click();
+    await expect(page.getByText(brings).filter({visible: true}).first()).toBeVisible();
+  });
+}
