@@ -14,7 +14,7 @@ import {ScreenBoundary, Stand} from './ScreenBoundary';
 function useOwner(opener = '') {
   const uid = useApp((app) => app.user.uid);
   // It stands for its student until the school has said who he is.
-  const signIn = useApp((app) => `sign-in ${app.signIns}`);
+  const signIn = useApp(({signIns}) => (signIns ? `sign-in ${signIns}` : ''));
   const isSignedIn = useApp((app) => app.login);
   const present = uid || (isSignedIn ? signIn : '');
   const [{owner, turn}, setOwner] = useState({owner: present || opener, turn: 0});
@@ -26,7 +26,7 @@ function useOwner(opener = '') {
     /** Another student has signed in. */
     isAnothers: !isOwn && uid !== '',
     /** Somebody has signed in, and the school has not said yet whether he is the owner. */
-    isUnknown: !isOwn && present === signIn,
+    isUnknown: !isOwn && uid === '' && isSignedIn,
     giveAway: () => setOwner({owner: uid, turn: turn + 1}),
   };
 }

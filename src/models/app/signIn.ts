@@ -94,6 +94,7 @@ export const signInEffects: EffectsOf<
       const token = isConfirmed && (await loginStore.get());
       if (token) {
         put({type: 'app/LOGIN'});
+        if (!select().signIns) put({type: 'app/updateState', payload: {signIns: 1}});
         await loginStore.set(token);
       }
     } catch (refusal) {

@@ -76,7 +76,10 @@ export const initialState = {
   hasNetwork: true,
   isAutoChangeDarkMode: true,
   login: false,
-  /** How often somebody else may have signed in: it tells apart two students of whom the school has said nothing yet. */
+  /**
+   * Grows whenever somebody else may have signed in, and tells apart two students whose records have not come. 0: the
+   * school has not taken any sign-in yet, nor told anything under it.
+   */
   signIns: 0,
   /** The messages tab is shown. */
   hasImIcon: false,

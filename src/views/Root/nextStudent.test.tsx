@@ -101,6 +101,20 @@ test('a page that a visitor has opened stays for whoever signs in at last, as ne
   await waitFor(() => expect(stack()).toEqual(['Tab']));
 });
 
+test('the page with which the app starts stays when the sign-in turns out to have expired', async () => {
+  const school = openSchool();
+  signInAs(school, '1001');
+  school.state.tokens = {};
+  const refuse = school.hold('');
+  const {store} = await renderScreen('EditAddress');
+  await receiver();
+  await act(async () => refuse());
+  await waitFor(() => expect(store.getState().app).toMatchObject({login: false}));
+  await signInByHost(school, '1001');
+  await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1001'}}));
+  expect(stack()).toEqual(['Tab', 'EditAddress']);
+});
+
 test('nothing is left of a student whose record has never arrived', async () => {
   const school = openSchool();
   const speak = school.reply('/users/info', offline);
