@@ -68,10 +68,9 @@ export class PopupChain extends Store<State> {
     if (haveUpdate) return;
 
     const info = await windowPopApi.getWindowPopInfo({categoryId, isExamReminder: -1}).catch(harmless);
-    if (this.category !== categoryId) return;
     // The host's question about the clipboard stands above everything.
     const isHostAsking = String(await inTime(AppSet.isShowPasteboardDialogs?.())) === 'true';
-    if (info && isHostAsking) return;
+    if (this.category !== categoryId || (info && isHostAsking)) return;
     const isFirst = this.isFirst;
     this.isFirst = false;
     if (!this.mayShow()) return;

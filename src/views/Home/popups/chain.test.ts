@@ -65,10 +65,30 @@ test.each([
   expect(phone.calls.filter(({operation}) => operation === 'showFormPush')).toHaveLength(forms.length || wantsReview ? 0 : 1);
 });
 
+const picture = (name: string) => ({picture: name, url: ''});
+
+const silent = () => new Promise(() => undefined);
+test.each([
+  ['waits while the host asks about the clipboard', 'true', 2, false],
+  ['comes where the host fails to say so', () => Promise.reject(new Error('busy')), 2, true],
+  ['comes where the host says nothing', silent, 2, true],
+  ['of a category that the student has left meanwhile stays away', silent, 3, false],
+])('a picture %s', async (_, answer, chosen, comes) => {
+  localStorage.setItem('Agreement', '1');
+  phone.answer('AppSet', 'isShowPasteboardDialogs', answer);
+  const {state} = useSchool(({popups}) => (popups.pictures = {pop: picture('/offer')}));
+  const chain = new PopupChain(() => initialState);
+  void chain.start(2);
+  await settle(100);
+  state.popups.pictures = {};
+  if (chosen !== 2) void chain.start(chosen);
+  await settle(3000);
+  expect(chain.state.picture !== undefined).toBe(comes);
+});
+
 test('both pictures come before a form, also when another category brings its own meanwhile', async () => {
   localStorage.setItem('Agreement', '1');
   phone.answer('AppSet', 'isShowPasteboardDialogs', 'false');
-  const picture = (name: string) => ({picture: name, url: ''});
   const school = useSchool(({popups}) => Object.assign(popups, {forms: [form(1, 0)], pictures: {examReminder: picture('/exam'), pop: picture('/offer')}}));
   signInAs(school, '1001');
   const chain = new PopupChain(() => ({...initialState, login: true}));
