@@ -77,6 +77,10 @@ test('the end brings the cover back and is reported to the school', async () => 
   expect(player.state).toMatchObject({isEnd: true, isPaused: true, isShowVideoCover: true});
   await jest.advanceTimersByTimeAsync(100);
   expect(school.asked).toContain('POST /api/v1/common/saveDebugLog');
+
+  // As the button of a headset does.
+  player.play();
+  expect(player.state).toMatchObject({isEnd: false, isPaused: false, isShowVideoCover: false});
 });
 
 test('a lost connection stops a film of the school, not one on the phone', () => {
