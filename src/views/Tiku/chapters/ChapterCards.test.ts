@@ -14,10 +14,12 @@ const section = (id: number, more: Partial<SectionEntry> = {}): SectionEntry => 
 const sections = [section(11), section(12), section(13, {isHidden: 1}), section(14, {totalQuestion: 0})];
 const chapter = {id: 1, name: '第一章', finishQuestion: 0, totalQuestion: 15};
 
-test('a chapter that was never unfolded is chosen with all its sections, and unfolds', async () => {
+test('a chapter that was never unfolded is chosen with all its sections, and unfolds; given up, it clears none', async () => {
   const cards = new ChapterCards(async () => sections);
   await cards.checkChapter(1, true);
   expect(cards.state).toMatchObject({unfolded: [1], checkedChapters: [1], checkedSections: [11, 12, 13, 14]});
+  await cards.checkChapter(1, false);
+  expect(cards.state).toMatchObject({checkedChapters: [], checkedSections: []});
 });
 
 test.each([

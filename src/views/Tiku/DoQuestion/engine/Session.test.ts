@@ -127,6 +127,16 @@ test('an earlier answer that could not be fetched stays the school\'s, and comes
   expect(recorded()).toEqual([]);
 });
 
+test('an earlier answer that arrives late leaves the new one on the screen', async () => {
+  const session = open(practice, MultiChoice);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  answers = [{code: 200, result: JSON.stringify(options(0, 1, 0))}];
+  const restored = session.restore(0);
+  session.answer(0, [...options(1, 0, 0)]);
+  await restored;
+  expect(session.state.questions[0]!.answers!.map(({checked}) => checked)).toEqual([1, 0, 0]);
+});
+
 test('a practice and a paper tell the answer in their own way', async () => {
   answer(open({entry: Entry.Knowledge, knowledgeID: 3}, SingleChoice), SingleChoice);
   answer(open(sat, SingleChoice), SingleChoice);
@@ -141,6 +151,7 @@ test('a practice and a paper tell the answer in their own way', async () => {
 test('a jump records the page that is left, once', async () => {
   const session = open(sat, Comprehensive);
   answer(session, Comprehensive);
+  expect(session.state.questions[0]!.subQuests!.map(({isCorrect}) => isCorrect)).toEqual([true, 0]);
   session.goTo(2);
   session.leave();
   session.leave();
