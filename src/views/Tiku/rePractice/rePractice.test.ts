@@ -77,7 +77,7 @@ test('who makes no mistake is praised; a report that fails says so, and goes out
 });
 
 test('a finished talk is told again from what was kept; nothing can be answered in it', async () => {
-  const kept = {[FIRST]: {is_right: true, answer: '[{"id":1}]'}, [SECOND]: {is_right: true, answer: '[{"id":1},{"id":2}]'}};
+  const kept = {[FIRST]: {is_right: true, answer: '[{"id":1}]'}, [SECOND]: {is_right: true, answer: '[{"id":"1"},{"id":"2"}]'}};
   const practice = open(report({status: 1, answer_map: kept}));
   practice.start();
   practice.choose(0, 2);

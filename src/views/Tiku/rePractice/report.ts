@@ -35,14 +35,15 @@ export function answeredAs(question: Question, kept?: {answer: string}): Questio
   try {
     chosen = JSON.parse(kept?.answer ?? '');
   } catch {}
-  const ids = Array.isArray(chosen) ? (chosen as (QuestionOption | null)[]).map((option) => option?.id) : [];
-  return {...question, isDone: 1, answers: optionsOf(question).map((option) => ({...option, checked: ids.includes(option.id) ? 1 : 0}))};
+  // Earlier versions of the app kept them as texts.
+  const ids = Array.isArray(chosen) ? (chosen as (QuestionOption | null)[]).map((option) => String(option?.id)) : [];
+  return {...question, isDone: 1, answers: optionsOf(question).map((option) => ({...option, checked: ids.includes(String(option.id)) ? 1 : 0}))};
 }
 
 export const FINISHED = 1;
 
 /** The practice as the student has finished it, also while the school has not heard of that. */
 export function withUnsent(report: HomeworkReport, unsent: Letter[]): HomeworkReport {
-  const own = unsent.flatMap((letter) => ('report' in letter ? [letter.report] : [])).find(({exercises_id: id}) => id === report.exercises?.id);
+  const own = unsent.flatMap((letter) => ('report' in letter ? [letter.report] : [])).find(({exercises_id: id}) => String(id) === String(report.exercises?.id));
   return own ? {...report, exercises: {...report.exercises, status: FINISHED, answer_map: own.answer}} : report;
 }

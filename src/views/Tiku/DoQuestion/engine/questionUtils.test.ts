@@ -85,7 +85,8 @@ test('an answer travels as text and comes back by position', () => {
     {questionID: 11, answer: options('B').map((option) => ({...option, isTrue: option.id === 2 ? 1 : 0}))},
     {questionID: 2, answer: [{id: 1, value: '', content: '参考'}]},
   ]);
-  expect(getUserAnswerCorrect(formatUserAnswersQuestion(parent, text).subQuests![0]!)).toBe('right');
+  const keptByAnEarlierVersion = text.replace(/"(questionID|id)":(\d+)/g, '"$1":"$2"');
+  for (const kept of [text, keptByAnEarlierVersion]) expect(getUserAnswerCorrect(formatUserAnswersQuestion(parent, kept).subQuests![0]!)).toBe('right');
   expect(formatUserAnswersQuestion(choice('AC|'), '[{"id":77,"checked":1}]').answers).toEqual(choice('AC|A').answers);
 });
 
@@ -100,6 +101,7 @@ test.each([
   ['nothing beside a wrong option', choice('AB|AC', {score: 2}), PAIR, 0],
   ['all of it', choice('AB|AB', {score: 2}), 1, 2],
   ['a comprehensive question by its parts', group([choice('A|A'), choice('B|B'), choice('C|C'), choice('D|')], {score: 10}), PAIR, 6],
+  ['a part by its own points', group([choice('A|A', {score: 4}), choice('B|')], {score: 10}), PAIR, 4],
   ['right as a whole', group([choice('A|A'), choice('B|B'), choice('C|C'), choice('D|D')], {score: 10, isCorrect: true}), PAIR, 10],
   ['a pair in a part', group([choice('AB|A'), choice('C|')], {score: 10}), PAIR, 1],
   ['no pair in a part', group([choice('AB|A'), choice('C|')], {score: 10}), PAIR_TOP, 0],
@@ -139,7 +141,7 @@ test('a reopened paper has the answers and the points that it was left with', ()
   const saved = group(subs, {score: 10, userAnswer: userAnswerOf(group(subs)), partIndex: 3});
   const fresh = {...saved, subQuests: [choice('A|', {id: 11}), choice('B|', {id: 12})]};
   const [reopened] = flatten([{partInfo: {id: 7, name: ''}, question: [fresh]}]);
-  expect(reopened).toMatchObject({isDone: 1, isCorrect: true, partIndex: 0});
+  expect(reopened).toMatchObject({isDone: 1, isCorrect: true, partIndex: 0, subQuests: [{isDone: 1}, {isDone: 1}]});
   // Some papers come with their answered questions marked as done.
   const [marked] = flatten([{partInfo: {id: 7, name: ''}, question: [{...choice('A|'), isDone: 1, userAnswer: userAnswerOf(choice('A|B'))}]}]);
   expect(getUserAnswer(marked!)).toBe('B');

@@ -96,7 +96,8 @@ export const userAnswerOf = (question: Question): string => (getHasDone(question
 
 type SavedOption = Pick<QuestionOption, 'checked' | 'value'>;
 interface SavedPart {
-  questionID: number;
+  /** Earlier versions of the app kept ids as texts. */
+  questionID: number | string;
   answer?: SavedOption[];
   answers?: SavedOption[];
 }
@@ -114,7 +115,7 @@ export function formatUserAnswersQuestion(question: Question, text: string): Que
   if (!saved) return question;
   if (!question.subQuests?.length) return {...question, answers: mergeOptions(question.answers, saved as SavedOption[])};
   const subQuests = question.subQuests.map((sub) => {
-    const part = (saved as SavedPart[]).find(({questionID}) => questionID === sub.id);
+    const part = (saved as SavedPart[]).find(({questionID}) => String(questionID) === String(sub.id));
     return part ? {...sub, answers: mergeOptions(sub.answers, part.answers ?? part.answer)} : sub;
   });
   return {...question, subQuests};
