@@ -7,10 +7,13 @@ export interface SatAnswer {
   held?: number[];
 }
 
+/** Without ids, reference answers and the addresses of their pictures: the school may renew them. */
+const givenIn = ({answer}: AnswerSnapshot): string => answer && JSON.stringify(JSON.parse(answer), ['answer', 'checked', 'value']);
+
 const questionOf = ({examTempID, questionID}: AnswerSnapshot) => `${examTempID} ${questionID}`;
 
 /** A number in place of the text: whoever types in a dead spot gives a new answer with each letter, and all of them count. */
-const markOf = ({answer}: AnswerSnapshot): number => [...answer].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0);
+const markOf = (text: string): number => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0);
 
 /**
  * What the school may hold of each question of a sat paper as far as this phone knows: the answer that came with the
@@ -35,15 +38,19 @@ export class HeldAnswers {
   /** From now on the school may have it, also when no word of that comes back. */
   send(letter: SatAnswer): void {
     this.note(letter);
-    if (letter.held) this.marks.set(questionOf(letter.snapshot), [...letter.held, markOf(letter.snapshot)]);
+    if (letter.held) this.marks.set(questionOf(letter.snapshot), [...letter.held, markOf(givenIn(letter.snapshot))]);
   }
 
   /** The school has it, and has taken nothing after it. */
   arrive({snapshot}: SatAnswer): void {
-    this.marks.set(questionOf(snapshot), [markOf(snapshot)]);
+    this.marks.set(questionOf(snapshot), [markOf(givenIn(snapshot))]);
   }
 }
 
 /** Where the school holds nothing, there is no newer answer to keep. */
-export const isAnsweredElsewhere = ({snapshot, held}: SatAnswer, now: AnswerSnapshot): boolean =>
-  held !== undefined && now.answer !== '' && now.answer !== snapshot.answer && !held.includes(markOf(now));
+export function isAnsweredElsewhere({snapshot, held}: SatAnswer, now: AnswerSnapshot): boolean {
+  const given = givenIn(now);
+  if (!held || !given || given === givenIn(snapshot)) return false;
+  // Earlier versions of the app marked the whole text.
+  return ![given, now.answer].some((text) => held.includes(markOf(text)));
+}

@@ -220,7 +220,8 @@ export class Outbox {
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) {
         this.letters.delete(name);
-        if (!failure && 'snapshot' in letter) this.held.arrive(letter);
+        // What only tells the place is nobody's, and a newer answer may have gone out since.
+        if (!failure && letter.uid && 'snapshot' in letter) this.held.arrive(letter);
       }
       this.store();
     }

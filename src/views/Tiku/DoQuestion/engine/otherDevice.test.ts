@@ -101,6 +101,72 @@ test('the phone\'s own answers are none of another device, also when no word of 
   expect(held()).toBe('CC-');
 });
 
+describe('one phone on a bad line', () => {
+  /** The school gets it, but no word of that comes back. */
+  const loseWords = () =>
+    school.reply(POST, async (body: object) => {
+      await say(phoneID, POST, body);
+      throw new Error('offline');
+    });
+
+  test('what he goes on writing is never taken for older than what only told his place', async () => {
+    const place = phone.state.questions.findIndex(({questTypeID}) => questTypeID === QuestionTypeEnum.ShortAnswer);
+    const write = (value: string) => phone.answer(place, [{...phone.state.questions[place]!.answers![0]!, value}]);
+    phone.goTo(place);
+    write('应');
+    await settle();
+    phone.tick(phone.remaining - 60);
+    const release = school.hold(POST);
+    phone.goTo(0);
+    await settle();
+    phone.goTo(place);
+    write('应收');
+    loseWords();
+    release();
+    await settle();
+    const leaveDeadSpot = school.reply(POST, offline);
+    write('应收账款');
+    await settle();
+    await reopen();
+    expect(phone.state.questions[place]!.answers![0]!.value).toBe('应收账款');
+    leaveDeadSpot();
+  });
+});
+
+/** The school has renewed the reference answers, whose pictures have new addresses. */
+async function restartAfterRenewal() {
+  const {result} = await say(phoneID, `/examMock/${PAPER.mockExam}/info`);
+  school.reply('/info', JSON.parse(JSON.stringify(result).replaceAll('"content":"', '"content":"新')));
+  await restart();
+}
+/** The last version of the app marked the whole text of an answer. */
+async function restartAfterLastVersion() {
+  const {id} = phone.state.questions.at(-1)!;
+  const marks = ['', attempt().answers.get(id)!].map((text) => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0));
+  const letters = await Storage.get<object[]>('UNSENT_ANSWERS');
+  await Storage.set('UNSENT_ANSWERS', letters!.map((letter) => ({...letter, held: marks})));
+  await restart();
+}
+test.each([
+  ['the school has renewed its reference answers', restartAfterRenewal],
+  ['another version of the app has kept it', restartAfterLastVersion],
+])('an answer to a case question that waits stays the newest although %s', async (_, comeBack) => {
+  const place = phone.state.questions.length - 1;
+  const written = () => phone.state.questions[place]!.subQuests!.at(-1)!;
+  const write = async (value: string) => {
+    phone.goTo(place);
+    const others = phone.state.questions[place]!.subQuests!.slice(0, -1);
+    phone.answerSub(place, [...others, {...written(), answers: [{...written().answers![0]!, value}]}], others.length);
+    phone.goTo(0);
+    await settle();
+  };
+  await write('增值税是价外税');
+  school.reply(POST, offline);
+  await write('增值税是价外税，不影响利润');
+  await comeBack();
+  expect(written().answers![0]!.value).toBe('增值税是价外税，不影响利润');
+});
+
 test('a long text that is typed in a dead spot takes the room of one text, not of all that it has been', async () => {
   school.reply(POST, offline);
   const place = phone.state.questions.findIndex(({questTypeID}) => questTypeID === QuestionTypeEnum.ShortAnswer);
