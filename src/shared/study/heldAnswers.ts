@@ -42,8 +42,9 @@ export class HeldAnswers {
   }
 
   /** The school has it, and has taken nothing after it. */
-  arrive({snapshot}: SatAnswer): void {
-    this.marks.set(questionOf(snapshot), [markOf(givenIn(snapshot))]);
+  arrive(letter: SatAnswer): void {
+    letter.held = [markOf(givenIn(letter.snapshot))];
+    this.marks.set(questionOf(letter.snapshot), letter.held);
   }
 }
 

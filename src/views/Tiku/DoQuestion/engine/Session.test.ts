@@ -233,7 +233,8 @@ test('an answer that nobody took goes out with the next one, and after a restart
   await settle();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
-  expect(await restart()).toMatchObject([{questionID: 1}]);
+  // The newest once more after it: the school opens the paper where it has heard of last.
+  expect(await restart()).toMatchObject([{questionID: 1}, {questionID: 2}]);
   await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });

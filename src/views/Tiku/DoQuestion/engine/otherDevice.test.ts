@@ -131,6 +131,49 @@ describe('one phone on a bad line', () => {
     expect(phone.state.questions[place]!.answers![0]!.value).toBe('应收账款');
     leaveDeadSpot();
   });
+
+  /** All but the first question's answer, that has to wait. */
+  const loseFirst = () => {
+    const {id} = phone.state.questions[0]!;
+    return school.reply(POST, async (body: {questionID: number}) => {
+      if (body.questionID === id) throw new Error('offline');
+      return Response.json(await say(phoneID, POST, body));
+    });
+  };
+
+  test.each([
+    ['while the app runs', () => phone.outbox.flush()],
+    ['after a restart', () => new Outbox().recover()],
+  ])('an answer that is tried again takes neither the clock nor the place back: %s', async (_, tryAgain) => {
+    const leaveBadLine = loseFirst();
+    phone.tick(3000);
+    await answer(1, 'A');
+    phone.tick(2000);
+    phone.goTo(2);
+    await answer(3, 'B');
+    await reopen();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([3, 2000]);
+    leaveBadLine();
+    await tryAgain();
+    expect(held()).toBe('A-B');
+    expect(attempt()).toMatchObject({lastPosition: 3, remainTime: 2000});
+  });
+
+  test('a paper whose app ended within a case question opens there, also when an older answer arrives after it', async () => {
+    const leaveBadLine = loseFirst();
+    phone.tick(3000);
+    await answer(1, 'A');
+    phone.tick(2000);
+    const place = phone.state.questions.length - 1;
+    const [first, ...others] = phone.state.questions[place]!.subQuests!;
+    phone.answerSub(place, [{...first!, answers: first!.answers!.map((option) => ({...option, checked: 1}))}, ...others], 0);
+    await settle();
+    const outbox = new Outbox();
+    await outbox.recover();
+    leaveBadLine();
+    await outbox.flush();
+    expect(attempt()).toMatchObject({lastPosition: place, remainTime: 2000});
+  });
 });
 
 /** The school has renewed the reference answers, whose pictures have new addresses. */
