@@ -42,9 +42,8 @@ export class HeldAnswers {
   }
 
   /** The school has it, and has taken nothing after it. */
-  arrive(letter: SatAnswer): void {
-    letter.held = [markOf(givenIn(letter.snapshot))];
-    this.marks.set(questionOf(letter.snapshot), letter.held);
+  arrive({snapshot}: SatAnswer): void {
+    this.marks.set(questionOf(snapshot), [markOf(givenIn(snapshot))]);
   }
 }
 

@@ -16,10 +16,7 @@ interface Signed {
   /** Who gave the answer; "" for a visitor, whose answers nobody keeps. */
   uid: string;
 }
-interface SatLetter extends Signed, SatAnswer {
-  /** The school has it. Once the older ones of its paper have arrived, too, it tells the place and the clock again. */
-  hasArrived?: boolean;
-}
+type SatLetter = Signed & SatAnswer;
 /** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
 export type Letter =
   | SatLetter
@@ -87,10 +84,7 @@ export class Outbox {
     if (onTakenOver) this.givers.set(letter, {at: Date.now(), onTakenOver});
     if ('snapshot' in letter) {
       this.held.send(letter);
-      // Those that wait must not take the clock back.
-      for (const older of this.lettersOf(letter)) {
-        older.snapshot = {...older.snapshot, remainTime: Math.min(older.snapshot.remainTime, letter.snapshot.remainTime)};
-      }
+      this.keepClock(letter.snapshot);
     }
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
@@ -98,6 +92,14 @@ export class Outbox {
     this.store();
     await this.flush();
     return this.refusals.get(letter);
+  }
+
+  /** Older answers of a paper that still wait don't take its clock back. Papers of which the school keeps no attempt share their id. */
+  private keepClock({examTempID, remainTime}: AnswerSnapshot) {
+    for (const letter of this.letters.values()) {
+      if (!('snapshot' in letter) || !examTempID || letter.snapshot.examTempID !== examTempID) continue;
+      letter.snapshot = {...letter.snapshot, remainTime: Math.min(letter.snapshot.remainTime, remainTime)};
+    }
   }
 
   /** The one answer that the school is not to hear yet. */
@@ -218,8 +220,7 @@ export class Outbox {
     for (;;) {
       const present = await presentStudent().catch(harmless);
       const isOwn = ({uid}: Letter) => !uid || uid === present;
-      const isDue = (letter: Letter) => !tried.has(letter) && !('hasArrived' in letter && letter.hasArrived) && !this.waitsForPaper(letter);
-      const entry = [...this.letters].find(([, letter]) => isOwn(letter) && isDue(letter));
+      const entry = [...this.letters].find(([, letter]) => isOwn(letter) && !tried.has(letter) && !this.waitsForPaper(letter));
       if (!entry) break;
       const [name, letter] = entry;
       tried.add(letter);
@@ -229,38 +230,14 @@ export class Outbox {
       if (failure) this.hearRefusal(letter, failure);
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) {
-        if ('snapshot' in letter) this.finish(letter, !failure, present);
-        else this.letters.delete(name);
+        this.letters.delete(name);
+        // What only tells the place is nobody's, and a newer answer may have gone out since.
+        if (!failure && letter.uid && 'snapshot' in letter) this.held.arrive(letter);
       }
       this.store();
     }
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;
-  }
-
-  /** Those of one sat paper, the oldest first. */
-  private lettersOf({snapshot: {examTempID}}: SatLetter): SatLetter[] {
-    const isOfPaper = (letter: Letter): letter is SatLetter => 'snapshot' in letter && letter.snapshot.examTempID === examTempID;
-    return [...this.letters.values()].filter(isOfPaper);
-  }
-
-  /**
-   * Takes a letter of a sat paper out of the queue. The school opens the paper where it has heard of last: so the newest
-   * that has arrived stays while older ones wait, and goes once more after them.
-   */
-  private finish(letter: SatLetter, hasArrived: boolean, uid = '') {
-    const all = this.lettersOf(letter);
-    const older = all.slice(0, all.indexOf(letter));
-    const newer = all.slice(older.length + 1);
-    newer.forEach((each) => (each.hasArrived = false));
-    [letter, ...older.filter((each) => each.hasArrived)].forEach((each) => this.letters.delete(nameOfLetter(each)));
-    if (!hasArrived) return;
-    // What only tells the place is nobody's: it says nothing of a newer answer that may have gone out since.
-    if (letter.uid || !newer.length) this.held.arrive(letter);
-    if (newer.length || older.every((each) => each.hasArrived)) return;
-    const last = {...letter, uid, hasArrived};
-    this.letters.delete(nameOfLetter(last));
-    this.letters.set(nameOfLetter(last), last);
   }
 
   private hearRefusal(letter: Letter, failure: RequestFailure) {

@@ -233,8 +233,7 @@ test('an answer that nobody took goes out with the next one, and after a restart
   await settle();
   expect(recorded().map(({questionID}) => questionID)).toEqual([1, 1, 2]);
 
-  // The newest once more after it: the school opens the paper where it has heard of last.
-  expect(await restart()).toMatchObject([{questionID: 1}, {questionID: 2}]);
+  expect(await restart()).toMatchObject([{questionID: 1}]);
   await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
@@ -267,6 +266,21 @@ test('the same question in another paper leaves an answer that waits alone', asy
   other.finish();
   await session.outbox.flush();
   expect(recorded().map(({examTempID}) => examTempID)).toEqual([40, 40, 41, 40]);
+});
+
+test('papers of which the school keeps no attempt have their own clocks', async () => {
+  answers = [noAnswer, noAnswer];
+  const session = open(sat, SingleChoice);
+  const other = open({...sat, id: 6}, SingleChoice, session.outbox);
+  for (const each of [session, other]) each.set({paper: {...each.state.paper!, examTempInfo: undefined}});
+  session.tick(500);
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  other.tick(100);
+  other.answer(1, [...options(1, 0, 0)]);
+  await settle();
+  await session.outbox.flush();
+  expect(recorded().map(({remainTime}) => remainTime)).toEqual([500, 500, 100, 500]);
 });
 
 test('an answer waits for the student who gave it', async () => {

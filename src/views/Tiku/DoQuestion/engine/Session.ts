@@ -14,6 +14,7 @@ import {answeredStatus} from './card';
 import {CheckIn} from './CheckIn';
 import {isAnew, isPaper, isSat} from './entries';
 import {tellMistake} from './feedback';
+import {lastPlace} from './lastPlace';
 import {holds} from './opening';
 import {Panels} from './Panels';
 import {formatUserAnswersQuestion, getHasDone, isOneTap, mark, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
@@ -229,6 +230,7 @@ export class Session extends Store<SessionState> {
   readonly finish = (): void => {
     this.isOver = true;
     this.changed.clear();
+    if (this.isSat) lastPlace.forget();
     this.outbox.forget(this.uid, this.isSat ? this.examTempID : 'practice', this.state.questions.map(({id}) => id));
   };
 
@@ -252,6 +254,7 @@ export class Session extends Store<SessionState> {
     const {uid, params, subjectID, examTempID, remaining, told} = this;
     const question = this.state.questions[index];
     if (!question || !this.isSat || this.isTakenOver) return;
+    lastPlace.keep({examTempID, questionID: question.id, remainTime: remaining});
     // An answer has just told the same. On a slow line one of the next pages tells it anew, at the latest the last.
     if ((told.id === question.id && told.remaining - remaining < EXACT) || (this.isTellingPlace && !this.isOver)) return;
     // What can't be read here would be wiped out.
@@ -277,6 +280,7 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question || !this.changed.has(id)) return;
     const letter = letterOf(question, {uid: this.uid, params, subjectID, examTempID: this.examTempID, remainTime: this.remaining});
+    if ('snapshot' in letter) lastPlace.keep(letter.snapshot);
     if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
     this.outbox.setDraft(undefined);
     this.changed.delete(id);

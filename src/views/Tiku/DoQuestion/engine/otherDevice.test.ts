@@ -142,37 +142,84 @@ describe('one phone on a bad line', () => {
   };
 
   test.each([
-    ['while the app runs', () => phone.outbox.flush()],
-    ['after a restart', () => new Outbox().recover()],
-  ])('an answer that is tried again takes neither the clock nor the place back: %s', async (_, tryAgain) => {
+    ['on the page that he has left', reopen, 3],
+    ['on that of his last answer, where the app has ended', restart, 2],
+  ])('an answer that is tried again takes neither the clock nor the place back: it opens %s', async (_, comeBack, place) => {
     const leaveBadLine = loseFirst();
     phone.tick(3000);
     await answer(1, 'A');
     phone.tick(2000);
     phone.goTo(2);
     await answer(3, 'B');
-    await reopen();
-    expect([phone.state.curIndex, phone.remaining]).toEqual([3, 2000]);
+    await comeBack();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
     leaveBadLine();
-    await tryAgain();
+    await phone.outbox.flush();
     expect(held()).toBe('A-B');
-    expect(attempt()).toMatchObject({lastPosition: 3, remainTime: 2000});
+    expect(attempt().remainTime).toBe(2000);
+    await comeBack();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
   });
 
-  test('a paper whose app ended within a case question opens there, also when an older answer arrives after it', async () => {
+  test('an answer that the school had is cleared on the tablet, and stays so while an older one waits', async () => {
     const leaveBadLine = loseFirst();
-    phone.tick(3000);
     await answer(1, 'A');
-    phone.tick(2000);
-    const place = phone.state.questions.length - 1;
-    const [first, ...others] = phone.state.questions[place]!.subQuests!;
-    phone.answerSub(place, [{...first!, answers: first!.answers!.map((option) => ({...option, checked: 1}))}, ...others], 0);
-    await settle();
-    const outbox = new Outbox();
-    await outbox.recover();
+    await answer(2, 'B');
+    await say('tablet', `/examMock/${PAPER.mockExam}/info`);
+    await say('tablet', POST, {questionID: phone.state.questions[1]!.id, examTempID: attempt().id, answer: '', remainTime: 900});
     leaveBadLine();
-    await outbox.flush();
-    expect(attempt()).toMatchObject({lastPosition: place, remainTime: 2000});
+    await restart();
+    expect(held()).toBe('A--');
+  });
+
+  test.each([
+    ['an older one of its own', 'A', 'BB-'],
+    ['a newer one of the tablet', 'C', 'BC-'],
+  ])('the paper comes with %s, and the answer reached the school meanwhile', async (_, older, expected) => {
+    await answer(2, 'A');
+    const leaveBadLine = loseFirst();
+    const leaveDeadSpot = school.reply(POST, offline);
+    await answer(1, 'B');
+    await answer(2, 'B');
+    if (older !== 'A') await answerOnTablet(2, older);
+    phone.leave();
+    const release = school.hold('/examMock/');
+    const opening = open(phone.outbox);
+    await settle();
+    leaveDeadSpot();
+    await phone.outbox.flush();
+    release();
+    await opening;
+    leaveBadLine();
+    await phone.outbox.flush();
+    expect(held()).toBe(expected);
+  });
+
+  test('a paper whose app ended within a case question opens there, also when older answers arrive with it and after it', async () => {
+    const place = phone.state.questions.length - 1;
+    const choose = (chosen: number) => {
+      const [first, ...others] = phone.state.questions[place]!.subQuests!;
+      const answers = first!.answers!.map((option, index) => ({...option, checked: index === chosen ? 1 : 0}) as const);
+      phone.answerSub(place, [{...first!, answers}, ...others], 0);
+    };
+    const leaveBadLine = loseFirst();
+    const leaveDeadSpot = school.reply(POST, offline);
+    phone.goTo(place);
+    choose(0);
+    phone.tick(3000);
+    phone.goTo(0);
+    await answer(1, 'A');
+    await answer(2, 'A');
+    phone.tick(2000);
+    choose(1);
+    await settle();
+    leaveDeadSpot();
+    await restart();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
+    leaveBadLine();
+    await phone.outbox.flush();
+    await restart();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
   });
 });
 

@@ -15,6 +15,7 @@ import {Toast} from '../../../../utils/Toast';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper} from '../types';
 import {isPaper} from './entries';
+import {lastPlace} from './lastPlace';
 import {clearSrv, loadQuestions, lookUpPlace, openQuestions, typesIn} from './opening';
 import type {Session} from './Session';
 import {heldIn} from './unsent';
@@ -61,7 +62,7 @@ export async function load(session: Session): Promise<void> {
       ({list}) => (session.isSat ? heldIn(list as ExamPaper) : []),
     );
     const {hasCleared, list} = answer;
-    const opened = openQuestions(list, params, hasCleared ? [] : unsent);
+    const opened = openQuestions(list, params, hasCleared ? [] : unsent, await lastPlace.get());
     if (hasCleared) outbox.forget(uid, 'practice', opened.questions.map(({id}) => id));
     if (session.isOver) return;
     session.uid = uid;

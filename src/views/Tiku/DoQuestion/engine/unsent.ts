@@ -1,6 +1,7 @@
 import type {AnswerSnapshot} from '../../../../services/examTempApi';
 import type {Letter} from '../../../../shared/study/outbox';
 import type {ExamPaper, Question} from '../types';
+import type {Place} from './lastPlace';
 import {restoreAnswer, soundParts} from './paper';
 import {getHasDone, mark} from './questionUtils';
 import {snapshotOf} from './recording';
@@ -16,15 +17,18 @@ export function heldIn({part, examTempInfo}: ExamPaper): AnswerSnapshot[] {
   return soundParts(part).flatMap(({question}) => question.map((each) => snapshotOf(restoreAnswer(each), attempt)));
 }
 
-/** The clock and the place go with the newest answer. */
-export function paperWithUnsent(paper: ExamPaper, letters: Letter[]): ExamPaper {
-  const {part, examTempInfo} = paper;
+/** The clock and the place are those of this phone, unless the student has gone on with the paper on another device. */
+export function paperWithUnsent(paper: ExamPaper, letters: Letter[], place?: Place): ExamPaper {
+  const {part, examTempInfo = {}} = paper;
   const places = part.flatMap(({question}) => question.map(({id}) => id));
   const own = letters.flatMap((letter) => ('snapshot' in letter ? [letter.snapshot] : [])).filter(
-    ({questionID, examTempID}) => examTempID === (examTempInfo?.id ?? 0) && places.includes(questionID),
+    ({questionID, examTempID}) => examTempID === (examTempInfo.id ?? 0) && places.includes(questionID),
   );
-  const last = own[own.length - 1];
+  // Earlier versions of the app kept no place.
+  const last = place?.examTempID && place.examTempID === examTempInfo.id ? place : own.at(-1);
   if (!last) return paper;
+  const clock = examTempInfo.remainTime || Infinity;
+  const isHere = last.remainTime <= clock && places.includes(last.questionID);
   const answers = new Map(own.map(({questionID, answer}) => [questionID, answer]));
   const renew = (question: Question): Question =>
     answers.has(question.id) ? {...question, isDone: 0, userAnswer: answers.get(question.id)} : question;
@@ -32,8 +36,7 @@ export function paperWithUnsent(paper: ExamPaper, letters: Letter[]): ExamPaper 
     ...paper,
     examTempInfo: {
       ...examTempInfo,
-      remainTime: Math.min(examTempInfo?.remainTime || last.remainTime, last.remainTime),
-      lastPosition: places.indexOf(last.questionID),
+      ...(isHere && {remainTime: last.remainTime || examTempInfo.remainTime, lastPosition: places.indexOf(last.questionID)}),
     },
     part: part.map(({question, ...each}) => ({...each, question: question.map(renew)})),
   };
