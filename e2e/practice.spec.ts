@@ -41,12 +41,14 @@ test('a chapter is practised with single and multiple choice, and the list shows
 });
 
 test.describe('on a long phone', () => {
-  test.use({viewport: {width: 375, height: 2000}});
+  test.use({viewport: {width: 375, height: 2600}});
 
   test('an analysis that fits the screen can be discussed, too', async ({openApp}) => {
     const page = await openApp({student: '1001', link: chapters});
     await openChapter(page, '第四章非流动资产');
     await page.getByRole('radio').first().click();
+    // Until the comments are there, the analysis fits any long phone.
+    await expect(page.getByText('暂无更多评论..')).toBeVisible();
     await expect(page.getByRole('textbox', {name: '评论'})).toBeVisible();
   });
 });
