@@ -53,10 +53,13 @@ export function StudentPage({children}: {children: ReactNode}) {
   const {key, params} = useRoute();
   // What opens above a student's pages after his sign-in has expired was handed something by them.
   const {owner, turn, isAnothers, isUnknown, giveAway} = useOwner([...owners.values()].find(Boolean));
+  // The school may take long to confirm a sign-in, and what it tells meanwhile is the student's already.
+  const isSignedIn = useApp((app) => app.login);
+  const isByStudent = isSignedIn || owner !== '';
   // An open page can get other params from its student.
-  const [handed, setHanded] = useState({params, by: owner});
-  if (params !== handed.params) setHanded({params, by: owner});
-  const isToClose = isAnothers && handed.by !== '';
+  const [handed, setHanded] = useState({params, isByStudent});
+  if (params !== handed.params) setHanded({params, isByStudent});
+  const isToClose = isAnothers && handed.isByStudent;
   if (isAnothers && !isToClose) giveAway();
 
   useEffect(() => {

@@ -115,6 +115,19 @@ test('the page with which the app starts stays when the sign-in turns out to hav
   expect(stack()).toEqual(['Tab', 'EditAddress']);
 });
 
+test('what a student was handed before the school had confirmed his sign-in closes for another one', async () => {
+  const school = openSchool();
+  signInAs(school, '1001');
+  const answers = [school.hold('/isLogin'), school.hold('/users/info')];
+  const {store} = await renderScreen('Home');
+  await act(async () => navigate('EditAddress', {data: address}));
+  expect(await receiver()).toHaveValue('林小夏');
+  answers.forEach((answer) => answer());
+  await waitFor(() => expect(store.getState().app).toMatchObject({user: {uid: '1001'}}));
+  await signInByHost(school, '1002');
+  await waitFor(() => expect(stack()).toEqual(['Tab']));
+});
+
 test('nothing is left of a student whose record has never arrived', async () => {
   const school = openSchool();
   const speak = school.reply('/users/info', offline);
