@@ -5,7 +5,6 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
-  type NativeTouchEvent,
   type StyleProp,
   type View,
   type ViewStyle,
@@ -17,7 +16,7 @@ import {useKeyboardSpace} from '../../hooks/useKeyboardSpace';
 import {Covered} from './covered';
 import {dialogFocus} from './dialogFocus';
 import {Overlay} from './Overlay';
-import {takeSecondTap} from './secondTap';
+import {takeSecondTap, type Tap} from './secondTap';
 
 export interface SheetProps {
   isVisible: boolean;
@@ -89,7 +88,7 @@ function SheetLayer({
   const {height} = useWindowDimensions();
   const keyboardSpace = useKeyboardSpace();
   const layer = useRef<ComponentRef<typeof View>>(null);
-  const lastTap = useRef<NativeTouchEvent>(undefined);
+  const lastTap = useRef<Tap>(undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const onEnd = useEffectEvent(() => (isVisible ? onShown?.() : onHidden()));
 
@@ -131,8 +130,8 @@ function SheetLayer({
       tabIndex={-1}
       onAccessibilityEscape={onBackButtonPress}
       pointerEvents={takesTaps ? 'auto' : 'none'}
-      onStartShouldSetResponderCapture={({nativeEvent}) => {
-        lastTap.current = nativeEvent;
+      onStartShouldSetResponderCapture={({nativeEvent: {pageX, pageY}}) => {
+        lastTap.current = {pageX, pageY, at: Date.now()};
         return false;
       }}
     >

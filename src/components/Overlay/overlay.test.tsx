@@ -8,6 +8,7 @@ import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
 import {useSchool} from '../../testing/school';
 import {alert} from './alert';
+import {overlays} from './overlays';
 import {Sheet} from './Sheet';
 import {toast} from './toast';
 
@@ -50,6 +51,21 @@ test('a closing sheet keeps what it showed, tells once that it has gone, and giv
   await waitFor(() => expect(dialogs()).toEqual([]));
   expect(onHidden).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(opener).toHaveFocus());
+});
+
+test('who closes a sheet long after his last tap on it may tap the page there at once', async () => {
+  const sheet = (isVisible: boolean) => (
+    <Sheet isVisible={isVisible}>
+      <Text>第一章</Text>
+    </Sheet>
+  );
+  const {show} = renderView(sheet(true));
+  fireEvent.mouseDown(screen.getByText('第一章'));
+  fireEvent.mouseUp(screen.getByText('第一章'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  show(sheet(false));
+  // It is still closing, and nothing else lies there.
+  expect(overlays.state.layers).toHaveLength(1);
 });
 
 test('a second dialog lies above the first and takes the back key; a toast stays above both', async () => {
