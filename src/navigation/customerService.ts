@@ -4,6 +4,7 @@ import {isIOS} from '../utils/device/deviceUtils';
 import {appConfig} from '../utils/request/appConfig';
 import {loginStore} from '../utils/storage/stores';
 import type {CustomerServiceRequest} from './requests';
+import {isSecondTap} from './secondTap';
 import {goLogin} from './signInGate';
 
 /** Opens the school's customer service, or the sign-in first. */
@@ -16,6 +17,7 @@ export async function goCustomer(request: CustomerServiceRequest | '' = ''): Pro
     id,
     ...(cardInfo && {goodsSourceUrl: cardInfo.url, goodsNameStr: cardInfo.right1.text, imgURLStr: cardInfo.left.url}),
   };
+  if (isSecondTap(info)) return;
   if (isIOS()) void PLMQMCustomerServer.CustomerServerJump?.(info);
   else void AppSet.CustomerServerJump?.(info);
 }

@@ -35,6 +35,19 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
   }
 });
 
+test.each([
+  ['我的下载', 'openDownloadAll'],
+  ['在线客服', 'CustomerServerJump'],
+])('a double tap on "%s" asks the host for one page', async (row, operation) => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('Home');
+  await open('我的');
+  await userEvent.dblClick(await screen.findByText(row));
+  const pages = () => phone.calls.filter((call) => call.operation === operation);
+  await waitFor(() => expect(pages()).not.toEqual([]));
+  expect(pages()).toHaveLength(1);
+});
+
 test('a slow sign-out leaves open what the student has opened meanwhile', async () => {
   const school = useSchool();
   signInAs(school, '1001');
