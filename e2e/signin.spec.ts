@@ -75,3 +75,15 @@ for (const {from, link, brings} of [
     await expect(page.getByText(brings).filter({visible: true}).first()).toBeVisible();
   });
 }
+
+test('who closes the one-key page above a question can ask for it again there', async ({openApp}) => {
+  const page = await openApp({link: pageLink('DoQuestion', {entry: 'Chapter', chapterID: 923904, subjectID: 9239}), hasOneKey: true});
+  const oneKey = page.getByRole('alertdialog', {name: '一键登录'});
+  const expired = page.getByRole('dialog', {name: '登录已过期'});
+  await expired.getByRole('button', {name: '立即登录'}).click();
+  await expect(expired).toHaveCount(0);
+  await oneKey.getByRole('button', {name: '取消'}).click();
+  await page.getByRole('button', {name: '立即登录'}).click();
+  await oneKey.getByRole('button', {name: '登录'}).click();
+  await expect(page.getByText('查看解析')).toBeVisible();
+});

@@ -5,7 +5,10 @@ import {createStyles} from '../../../components/createStyles';
 import Loading from '../../../components/loading';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
+import {UnLogin} from '../../../components/UnLogin';
+import {useApp} from '../../../hooks/useApp';
 import {useParams} from '../../../hooks/useParams';
+import {goLogin} from '../../../navigation/signInGate';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
 import {harmless} from '../../../utils/harmless';
 import {useStore} from '../../../utils/Store';
@@ -101,11 +104,14 @@ function Questions({session}: {session: Session}) {
   const timer = useStore(session, (state) => state.timer);
   const isHeld = useStore(session, (state) => holds(state.questions[state.curIndex], params));
   const isLocked = useStore(session, (state) => state.isLocked);
+  const isLoading = useStore(session, (state) => state.isLoading);
+  const isSignedIn = useApp((app) => app.login);
   useEffect(() => {
     const timer = setTimeout(() => loadRenderers(session.state.questions), SHOWN);
     return () => clearTimeout(timer);
   }, [count, session]);
-  if (curIndex < 0) return null;
+  // Who closes the host's sign-in page comes back here without a word from it.
+  if (curIndex < 0) return isSignedIn || isLoading ? null : <UnLogin gotoLogin={() => goLogin()} />;
 
   const onRefused = (index: number) => {
     if (index === count) panels.open('lastQuestion');
