@@ -85,5 +85,5 @@ test('who closes the one-key page above a question can ask for it again there', 
   await oneKey.getByRole('button', {name: '取消'}).click();
   await page.getByRole('button', {name: '立即登录'}).click();
   await oneKey.getByRole('button', {name: '登录'}).click();
-  await expect(page.getByText('查看解析')).toBeVisible();
+  await expect(page.getByRole('button', {name: '查看解析'})).toBeVisible();
 });
