@@ -123,7 +123,7 @@ describe('what notices, links and menus open', () => {
       {action: 'login', params: {entry: 'downloadCenter', id: '8', routeParams: {id: '9'}}},
       ['Login', {entry: 'downloadCenter', id: '8', routeParams: {id: '9'}, loginType: 2}],
     ],
-    [{action: 'DoQuestion', params: {knowledgeID: 3, isClear: true}}, ['DoQuestion', {knowledgeID: 3}]],
+    [{action: 'DoQuestion', params: {knowledgeID: '3', mode: '4', isClear: true}}, ['DoQuestion', {knowledgeID: 3, mode: 4}]],
     [{action: 'CheckContent', params: {headerTitle: '退费说明', content: '<p>请把学费转到…</p>'}}, ['CheckContent', {headerTitle: '退费说明'}]],
     [
       {action: 'login', params: {params: {routeName: 'DoQuestion', pageParams: {knowledgeID: 3, isClear: true}}}},

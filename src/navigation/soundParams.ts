@@ -1,3 +1,4 @@
+import {soundNumber} from '../utils/request/soundAnswer';
 import {withoutNull} from '../utils/request/withoutNull';
 import type {RouteName, RouteParams} from '../views/routeParams';
 
@@ -65,8 +66,12 @@ function isSound([name, value]: [string, unknown]): boolean {
   return shape === 'any' || typeof value !== 'object';
 }
 
+/** Numbers that no answer of the school names, so that the client doesn't know them: a link may write them as texts. */
+const numbers = ['fromNative', 'loginType', 'mode'];
+
 /** What a page, a notice or a link hands to a screen: a value of a wrong kind counts as missing, as null does. */
 export function soundParams(params: unknown): object | undefined {
   if (typeof params !== 'object' || !params) return undefined;
-  return Object.fromEntries(Object.entries(withoutNull(params)).filter(isSound));
+  const sound = Object.entries(withoutNull(params)).filter(isSound);
+  return Object.fromEntries(sound.map(([name, value]) => [name, numbers.includes(name) ? soundNumber(value) : value]));
 }

@@ -25,8 +25,7 @@ type Face = 'account' | 'mobile';
 export default function Login() {
   const dispatch = useAppDispatch();
   const params = useParams<'Login'>();
-  const loginType = Number(params.loginType);
-  const {face, turnTo, turning} = useTurningCard<Face>(loginType === 1 ? 'mobile' : 'account');
+  const {face, turnTo, turning} = useTurningCard<Face>(params.loginType === 1 ? 'mobile' : 'account');
   const agreement = useAgreement();
   const signIn = useSignIn(agreement.isAgreed);
   const isTyping = useKeyboardShown();
@@ -35,11 +34,11 @@ export default function Login() {
   const [mobile, setMobile] = useState('');
   const [verifyCode, setVerifyCode] = useState('');
 
-  const startWeChat = useEffectEvent(() => loginType === 3 && void signIn.weChatLogin());
+  const startWeChat = useEffectEvent(() => params.loginType === 3 && void signIn.weChatLogin());
   useEffect(() => void startWeChat(), []);
-  useAppEvent('refreshLoginType', (asked) => {
-    if (asked === 3) void signIn.weChatLogin();
-    else turnTo(asked === 1 ? 'mobile' : 'account');
+  useAppEvent('refreshLoginType', (loginType) => {
+    if (loginType === 3) void signIn.weChatLogin();
+    else turnTo(loginType === 1 ? 'mobile' : 'account');
   });
 
   const send = useLastPress(

@@ -31,7 +31,7 @@ export default function ReviewListPage() {
   const category = all[index]?.course_cat_id;
   /** Who came from the host's report gets back to it. */
   const toReport = () => {
-    if (Number(fromNative) === 1) void AppSet.goLearnReport?.(WEEK, ALL, CacheMode.CACHE);
+    if (fromNative === 1) void AppSet.goLearnReport?.(WEEK, ALL, CacheMode.CACHE);
   };
   return (
     <Page isFixed title="复习" header={{hookLeftFunction: toReport}}>

@@ -22,7 +22,7 @@ export const isRecord = isOneOf(Entry.ExamMockRecord, Entry.ClassHomeworkRecord,
 
 /** Each question is answered afresh, whatever was answered before. */
 export const isAnew = (params: DoQuestionParams): boolean =>
-  Number(params.mode) === Mode.WrongTopic || params.entry === Entry.QuestionDay || Boolean(isPaper(params) && params.isReset);
+  params.mode === Mode.WrongTopic || params.entry === Entry.QuestionDay || Boolean(isPaper(params) && params.isReset);
 
 const isHomeworkEntry = isOneOf(Entry.ClassHomework, Entry.ClassHomeworkRecord);
 export const isHomework = (params: Opened): boolean =>

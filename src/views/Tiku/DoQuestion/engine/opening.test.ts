@@ -21,8 +21,7 @@ testRequests({
   'GET /api/v1/knowledge/8/next': () => lookUpPlace({entry: Entry.Knowledge, knowledgeID: 8}).catch(nothing),
   'POST /api/v1/question/chapters/clean {"chapterID":12,"type":2}': () => clearSrv({...chapter, mode: Mode.WrongTopic}),
   'POST /api/v1/question/sections/clean {"sectionID":4,"type":1}': () => clearSrv({entry: Entry.Section, sectionID: 4}),
-  // A link may write the mode as a text.
-  'POST /api/v1/question/sections/clean {"sectionID":5,"type":3}': () => clearSrv({entry: Entry.Section, sectionID: 5, mode: '4' as never}),
+  'POST /api/v1/question/sections/clean {"sectionID":5,"type":3}': () => clearSrv({entry: Entry.Section, sectionID: 5, mode: Mode.BookMark}),
   'POST /api/v1/knowledge/8/clean {}': () => clearSrv({entry: Entry.Knowledge, knowledgeID: 8, mode: Mode.BookMark}),
 });
 

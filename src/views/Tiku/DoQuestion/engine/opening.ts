@@ -118,7 +118,7 @@ export const paramsOfNext = (params: DoQuestionParams, nextID: number): DoQuesti
 
 /** Forgets the answers given here. It fails where nothing names what to forget. */
 export function clearSrv({entry, mode, chapterID, sectionID, knowledgeID}: DoQuestionParams): Promise<unknown> {
-  const type = Number(mode) === Mode.WrongTopic ? 2 : Number(mode) === Mode.BookMark ? 3 : 1;
+  const type = mode === Mode.WrongTopic ? 2 : mode === Mode.BookMark ? 3 : 1;
   if (entry === Entry.Chapter && chapterID) return tikuApi.cleanChapterRecord({chapterID, type});
   if (entry === Entry.Section && sectionID) return tikuApi.cleanSectionRecord({sectionID, type});
   if (entry === Entry.Knowledge && knowledgeID) return knowledgeQuestionApi.cleanKnowledgeRecord({id: knowledgeID});

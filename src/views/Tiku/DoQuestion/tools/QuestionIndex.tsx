@@ -31,7 +31,7 @@ export default function QuestionIndex({info, qIndex, qId, total, entry, mode, is
   const mark = isExamMock && !startPracticingMode ? '' : isRight;
   const isPaper = isWatched({entry});
   const isSat = isPaper && !startPracticingMode;
-  const isErrorBook = !isPaper && Number(mode) === Mode.WrongTopic;
+  const isErrorBook = !isPaper && mode === Mode.WrongTopic;
   const isNamed = isPaper ? startPracticingMode : !isErrorBook && (entry === Entry.Chapter || entry === Entry.Section);
   const isAccented = isSat || isErrorBook || (isNamed && !isPaper);
 

@@ -30,7 +30,6 @@ describe('the place in the list', () => {
     ['a practised paper', {...paper, startPracticingMode: true}, '第四章3 / 20', GREEN],
     ['a placement test keeps its results', {...paper, entry: 'StudyTest'}, '当前答题：3 / 20', PLAIN],
     ['the wrong-question book', {mode: 3}, '当前答题：3 / 20移除错题', GREEN],
-    ['the wrong-question book that a link opens', {mode: '3' as never}, '当前答题：3 / 20移除错题', GREEN],
     ['a short answer', {entry: 'Knowledge', isRight: 'normal'}, '当前答题：3 / 20', '#F0F4FF'],
   ])('%s', (_, props, text, ground) => {
     const {container} = renderView(<QuestionIndex {...place} {...props} />);
