@@ -54,6 +54,21 @@ describe('a read', () => {
     expect(result.current.data).toBe('after the change');
   });
 
+  test('shows a change at once, and asks again only where an answer was on its way', async () => {
+    const {asked, ask} = questions<number>();
+    const {result} = renderHook(() => useRequest(() => ask(), []), {wrapper});
+    await step(() => result.current.show((count) => count + 1));
+    expect(result.current).toMatchObject({data: undefined, loading: true});
+    await step(() => asked[1]!.answer(5));
+    await step(() => result.current.show((count) => count - 1));
+    expect([result.current.data, asked.length]).toEqual([4, 2]);
+
+    await step(result.current.reload);
+    await step(() => result.current.show(0));
+    await step(() => asked[2]!.answer(4));
+    expect([result.current.data, asked.length]).toEqual([0, 4]);
+  });
+
   test('that has nothing to ask yet stays silent, also when the student returns', async () => {
     const {asked, ask} = questions<string>();
     const {result} = renderHook(() => useRequest(() => ask(), [], {enabled: 0 as never}), {wrapper});

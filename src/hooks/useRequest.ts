@@ -43,10 +43,18 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
       const {data: newest, isSuccess} = await refetch();
       return isSuccess ? newest.answer : undefined;
     },
-    /** Shows what the student has just made of it, without asking. */
-    async show(answer: Answer) {
+    /**
+     * Shows what the student has just made of it, or what `change` makes of what is there. The school is asked only
+     * where an answer was on its way, which may not know of it yet.
+     */
+    async show(change: Answer | ((now: Answer) => Answer)) {
+      const isAsked = client.isFetching({queryKey}) > 0;
       await client.cancelQueries({queryKey});
-      client.setQueryData(queryKey, {answer});
+      client.setQueryData<{answer: Answer}>(queryKey, (now) => {
+        if (typeof change !== 'function') return {answer: change};
+        return now && {answer: (change as (now: Answer) => Answer)(now.answer)};
+      });
+      if (isAsked) await refetch();
     },
   };
 }

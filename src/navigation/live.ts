@@ -8,6 +8,7 @@ import {studyRecordApi} from '../services/studyRecordApi';
 import {harmless} from '../utils/harmless';
 import {Toast} from '../utils/Toast';
 import type {LiveCourseInfo, LiveRoomParams} from '../views/Live/params';
+import {tellWhenClosed} from './backInApp';
 import {fromHere} from './fromHere';
 import {navigate} from './navigationRef';
 
@@ -82,6 +83,7 @@ export async function gLiveByCourseInfo(
   if (access.accessToken) {
     const {accessToken, liveName} = access;
     const room = LiveShow.LiveShow?.({accessToken, title: roomTitle, type, liveName, playbackId: mediaId, ...courseInfo});
+    tellWhenClosed(room);
     // Not every host tells when the student has left the room, and the way in has to stay open for him.
     await inTime(room?.catch((failure) => Toast.showError(failure, 'top')));
     return;

@@ -3,6 +3,7 @@ import {callHost} from '../host/hostModule';
 import {SourcesDownloadModule} from '../host/services';
 import {appConfig} from '../utils/request/appConfig';
 import {loginStore} from '../utils/storage/stores';
+import {tellWhenClosed} from './backInApp';
 import {openLogin} from './openLogin';
 import {fromOutside} from './outside';
 import type {NativeModuleRequest} from './requests';
@@ -10,8 +11,7 @@ import type {NativeModuleRequest} from './requests';
 /** Pages, notices and links may open only the host operations on the configured list. */
 function callAllowed({nativeModuleName: module, moduleFun: operation, routeParams}: NativeModuleRequest): void {
   if (!module || !operation || !appConfig.ALLOWED_NATIVE_CALLS.includes(`${module}.${operation}`)) return;
-  if (routeParams) callHost(module, operation, routeParams);
-  else callHost(module, operation);
+  tellWhenClosed(routeParams ? callHost(module, operation, routeParams) : callHost(module, operation));
 }
 
 /** After a sign-in: opens the host page or the shared file that waited for it. */

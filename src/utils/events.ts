@@ -23,6 +23,8 @@ export interface AppEvents extends HostEvents {
   conversationUnreadNum: {num: number};
   goToMainTab: {name: string; params?: object};
   hardwareBackPress: void;
+  /** The student has left a player or a room of the host, as far as the host tells. */
+  hostPageClosed: void;
   ImageConfigRefresh: true;
   notifyColdStartJump: void;
   onConversationPinned: ConversationEntry | string;

@@ -7,15 +7,13 @@ import {LoadState} from '../../components/LoadState';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WholePicture} from '../../components/WholePicture';
-import {useAppReturn} from '../../hooks/useAppReturn';
 import {useClock} from '../../hooks/useClock';
+import {useFresh} from '../../hooks/useFresh';
 import {useInFront} from '../../hooks/useInFront';
 import {useMoments} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
 import {useRequest, type Read} from '../../hooks/useRequest';
-import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
-import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {goBack, navigationHelper} from '../../navigation';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
 import {liveTransitionApi} from '../../services/liveTransitionApi';
@@ -52,10 +50,7 @@ export default function LiveTransition() {
   // Who waits here finds the door open when it opens.
   useTurns(read.data, read.reload);
   useNextTry(read);
-  useReturn(read.reload);
-  useAppReturn(read.reload);
-  // He may have bought it there.
-  useWebPageClosed(read.reload);
+  useFresh(read.reload);
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);

@@ -1,6 +1,7 @@
 import {inTime} from '../../../host/inTime';
 import {LiveShow} from '../../../host/LiveShow';
 import {navigate} from '../../../navigation';
+import {tellWhenClosed} from '../../../navigation/backInApp';
 import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
 import {getRemainingTime} from '../../../utils/dates/dateUtils';
@@ -90,6 +91,7 @@ export class LiveDoor extends Store<DoorState> {
   private async openRoom({accessToken = '', title}: LiveRoomAccess) {
     this.room = 'opening';
     const visit = LiveShow.LiveShow?.({accessToken, title, type: 'live'}).catch((failure) => Toast.showError(failure));
+    tellWhenClosed(visit);
     await inTime(visit?.finally(() => (this.room = undefined)));
     if (this.room) this.room = 'open';
   }

@@ -1,0 +1,46 @@
+import {NavigationContext} from '@react-navigation/native';
+import {act, renderHook} from '@testing-library/react';
+import type {ReactNode} from 'react';
+
+import {phone} from '../host/phone';
+import {tellWhenClosed} from '../navigation/backInApp';
+import {useFresh} from './useFresh';
+
+const comesBackFromAnotherApp = () => void document.dispatchEvent(new Event('visibilitychange'));
+const closesWebPage = () => phone.emit('webViewGoBackEvent');
+const leavesPlayer = () => tellWhenClosed(Promise.reject(new Error('The room has closed')));
+
+test('a page reads anew once on each way back to it, and only while it is in front', async () => {
+  jest.useFakeTimers();
+  const listeners: Partial<Record<string, Set<() => void>>> = {focus: new Set(), blur: new Set()};
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(event: string, listener: () => void) {
+      listeners[event]?.add(listener);
+      return () => listeners[event]?.delete(listener);
+    },
+  };
+  const turn = (focused: boolean) => () => {
+    isFocused = focused;
+    listeners[focused ? 'focus' : 'blur']?.forEach((tell) => tell());
+  };
+  const read = jest.fn();
+  renderHook(() => useFresh(read), {
+    wrapper: ({children}: {children: ReactNode}) => <NavigationContext value={navigation as never}>{children}</NavigationContext>,
+  });
+  const readsAfter = async (...steps: (() => void)[]) => {
+    read.mockClear();
+    for (const step of steps) await act(async () => step());
+    jest.advanceTimersByTime(1000);
+    return read.mock.calls.length;
+  };
+
+  expect(await readsAfter(comesBackFromAnotherApp)).toBe(1);
+  expect(await readsAfter(leavesPlayer)).toBe(1);
+  // Android tells of it twice.
+  expect(await readsAfter(closesWebPage, comesBackFromAnotherApp)).toBe(1);
+  expect(await readsAfter(closesWebPage, closesWebPage)).toBe(2);
+  expect(await readsAfter(turn(false), closesWebPage, comesBackFromAnotherApp)).toBe(0);
+  expect(await readsAfter(turn(true))).toBe(1);
+});
