@@ -19,7 +19,7 @@ function refuseNext(part: string) {
 }
 
 const offsets: number[] = [];
-async function open(count: number, options: Partial<DiscussionOptions> = {}) {
+async function open(count: number, options: Partial<DiscussionOptions> = {}, picked: number[] = []) {
   school.state.bank.comments = Array.from({length: count}, (_, index) => ({
     id: index + 1,
     userID: 5000 + index,
@@ -29,7 +29,7 @@ async function open(count: number, options: Partial<DiscussionOptions> = {}) {
     createdAt: '',
     content: `第${index + 1}条`,
     target: `3:${QUESTION}`,
-    isPicked: false,
+    isPicked: picked.includes(index + 1),
     likes: [],
     children: [],
   }));
@@ -176,6 +176,15 @@ test('a like counts when the school takes it', async () => {
   school.state.bank.comments[0]!.userID = 1001;
   expect(await like()).toEqual([0, 0]);
   expect(toasts()).toEqual(['点赞失败', '不能给自己点赞哦']);
+});
+
+test('a picked comment shows the like and the answer that it got', async () => {
+  const discussion = await open(2, {}, [1]);
+  await discussion.handleLike(1);
+  discussion.handleReply(1, discussion.state.topComments[0]!);
+  await discussion.submitReply('谢谢');
+  expect(discussion.state.topComments).toMatchObject([{id: 1, like: 1, likeNum: 1, children: [{content: '谢谢'}]}]);
+  expect(discussion.state.comments).toMatchObject([{id: 2, like: 0, children: []}]);
 });
 
 test('an earlier comment is scrolled to once it is laid out; all others load when it is missing', async () => {

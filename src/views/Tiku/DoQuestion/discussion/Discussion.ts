@@ -190,7 +190,9 @@ export class Discussion extends Store<DiscussionState> {
   }
 
   private change(commentId: number, changed: (comment: CommentEntry) => CommentEntry) {
-    this.set({comments: this.state.comments.map((comment) => (comment.id === commentId ? changed(comment) : comment))});
+    const renewed = (all: CommentEntry[]) => all.map((comment) => (comment.id === commentId ? changed(comment) : comment));
+    const {topComments, comments} = this.state;
+    this.set({topComments: renewed(topComments), comments: renewed(comments)});
   }
 
   private addReply(commentId: number, reply: CommentReplyEntry) {
