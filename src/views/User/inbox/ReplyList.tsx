@@ -27,7 +27,9 @@ export function ReplyList() {
   const styles = useStyles();
   const {onError, after} = useRefreshNote();
   const list = usePagedList((page) => messageCenterApi.interactiveMsgs({page, pageSize}), [], {onError});
-  const [answered, setAnswered] = useState<InteractiveMessage>();
+  const [sheet, setSheet] = useState<{number: number; message?: InteractiveMessage}>({number: 0});
+  /** Each answer has a sheet of its own: one that arrives late closes no other. */
+  const close = () => setSheet((now) => (now.number === sheet.number ? {number: now.number} : now));
   return (
     <>
       <PagedList
@@ -36,13 +38,14 @@ export function ReplyList() {
         hasEndNote
         contentContainerStyle={styles.list}
         keyExtractor={({commentID, createdAt}, index) => `${commentID} ${createdAt} ${index}`}
-        renderItem={({item}) => <Message message={item} onReply={() => setAnswered(item)} />}
+        renderItem={({item}) => <Message message={item} onReply={() => setSheet({number: sheet.number + 1, message: item})} />}
       />
       <ReplySheet
-        message={answered}
-        onClose={() => setAnswered(undefined)}
+        key={sheet.number}
+        message={sheet.message}
+        onClose={close}
         onSent={() => {
-          setAnswered(undefined);
+          close();
           void list.reload();
         }}
       />
@@ -100,7 +103,6 @@ function ReplySheet({message, onClose, onSent}: SheetProps) {
   const close = () => {
     // A first tap beside the sheet only puts the keyboard away.
     if (Keyboard.isVisible?.()) return Keyboard.dismiss();
-    setText('');
     onClose();
   };
   const {isBusy, press} = useOnePress(async () => {
@@ -110,7 +112,6 @@ function ReplySheet({message, onClose, onSent}: SheetProps) {
     const {sendUser: targetUserID, replyContent: commentContent, commentID, type, fk, fkSub} = message;
     await messageCenterApi.replyComment({targetUserID, commentContent, replyContent: toShortNames(text), commentID, device: 2, type, fk, fkSub});
     Toast.show({text: '回复成功', position: 'top', type: 'success'});
-    setText('');
     onSent();
   });
   return (

@@ -1,0 +1,28 @@
+import {act, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import {phone} from '../../../host/phone';
+import {renderScreen} from '../../../testing/renderScreen';
+import {signInAs, useSchool} from '../../../testing/school';
+
+test('an answer that arrives after its sheet was closed leaves the next one open, with its text', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Reply');
+  const open = async (place: number) => userEvent.click((await screen.findAllByText('回复'))[place]!);
+  const field = () => screen.findByRole('textbox', {name: '回复内容'});
+  const arrive = school.hold('/replyComment');
+  await open(0);
+  await userEvent.type(await field(), '明白了');
+  await userEvent.click(screen.getByText('发送'));
+  act(phone.back);
+  await open(1);
+  await userEvent.type(await field(), '不客气');
+  await act(async () => arrive());
+  await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast'})));
+  expect(await field()).toHaveValue('不客气');
+
+  await userEvent.click(screen.getByText('发送'));
+  await waitFor(() => expect(school.state.sentReplies).toMatchObject([{replyContent: '明白了'}, {replyContent: '不客气'}]));
+  await waitFor(() => expect(screen.queryByRole('textbox', {name: '回复内容'})).toBeNull());
+});
