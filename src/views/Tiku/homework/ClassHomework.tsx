@@ -6,9 +6,9 @@ import Linkage from '../../../components/linkage';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
+import {useFresh} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {examApi} from '../../../services/examApi';
 import {ExamType, HomeworkType} from '../../../services/examEnums';
 import {Entry} from '../../../services/questionEnums';
@@ -27,7 +27,7 @@ export default function ClassHomework() {
   const {subjectID: given = 0, examID, classID, ...asked} = useParams<'ClassHomework'>();
   // A link may say 1 or 0.
   const canSelected = Boolean(Number(asked.canSelected));
-  const {subjects, subject, menus} = useSubjectChoice(examID, canSelected);
+  const {subjects, subject, menus} = useSubjectChoice(examID, given, canSelected);
   const isChoosing = canSelected && !subject;
   const subjectID = subject?.id ?? given;
 
@@ -43,7 +43,7 @@ export default function ClassHomework() {
     [classID, subjectID],
     {enabled: !isChoosing, quiet: true},
   );
-  useReturn(isChoosing ? subjects.reload : homework.reload);
+  useFresh(isChoosing ? subjects.reload : homework.reload);
 
   return (
     <Page isFixed title="班级作业">

@@ -41,6 +41,14 @@ test('the list is that of the newest choice, and its papers go on under the chos
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({entry: 'ClassHomework', type: 7, subjectID: SUBJECT.law});
 });
 
+test('the subjects to choose from begin with the one that the student comes from', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('ClassHomework', {subjectID: SUBJECT.law, examID: EXAM.junior, canSelected: true});
+  expect(await screen.findByRole('button', {name: /^2026经济法/})).toBeVisible();
+  expect(new Set(school.sent('/homeWorks').map(({path}) => path))).toEqual(new Set([`GET /api/v1/subjects/${SUBJECT.law}/homeWorks`]));
+});
+
 test('the menu of kinds tells the chosen one', async () => {
   const onChange = jest.fn();
   renderView(<HomeworkKinds kind={HomeworkType.All} onChange={onChange} />);

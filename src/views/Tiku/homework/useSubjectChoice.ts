@@ -6,9 +6,9 @@ import {tikuApi} from '../../../services/tikuApi';
 import type {Subject} from '../../../services/tikuRecords';
 import {editionsOf} from '../editions';
 
-/** The year and subject of an exam that the student has chosen: at first the first subject of the newest year. */
-export function useSubjectChoice(examID = 0, enabled = false) {
-  const [chosenID, choose] = useState<number>();
+/** The year and subject of an exam that the student has chosen: at first the given one, else the first of the newest year. */
+export function useSubjectChoice(examID = 0, given = 0, enabled = false) {
+  const [chosenID, choose] = useState<number | undefined>(given);
   const subjects = useRequest(async () => (await tikuApi.getSubjects({subjectID: examID})).subjects ?? [], [examID], {enabled, quiet: true});
   const all = subjects.data ?? [];
   const editions = editionsOf(all);
