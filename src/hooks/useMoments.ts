@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
+import {AppState} from 'react-native';
 
-/** Timers take no longer time, and a phone that slept looks at its clock again after this one. */
+/** Timers take no longer time. */
 const LONGEST = 3_600_000;
 
 /** The time of the device in milliseconds; the view redraws when one of these moments comes, and not between them. */
@@ -11,13 +12,19 @@ export function useMoments(moments: readonly number[]): number {
     const ahead = all.split(',').map(Number);
     let timer: ReturnType<typeof setTimeout>;
     const follow = () => {
+      clearTimeout(timer);
       const time = Date.now();
       setNow((last) => (ahead.some((moment) => last < moment && moment <= time) ? time : last));
       const next = Math.min(...ahead.filter((moment) => moment > time));
       if (next < Infinity) timer = setTimeout(follow, Math.min(next - time, LONGEST));
     };
     follow();
-    return () => clearTimeout(timer);
+    // While a phone sleeps its timers may stand still.
+    const returns = AppState.addEventListener('change', follow);
+    return () => {
+      clearTimeout(timer);
+      returns.remove();
+    };
   }, [all]);
   return now;
 }

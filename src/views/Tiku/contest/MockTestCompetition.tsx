@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
@@ -8,7 +8,8 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
-import {useAppReturn} from '../../../hooks/useAppReturn';
+import {useFresh} from '../../../hooks/useFresh';
+import {useMoments} from '../../../hooks/useMoments';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {openMiniProgram} from '../../../navigation/miniProgram';
@@ -16,7 +17,7 @@ import {mockActivityApi} from '../../../services/mockActivityApi';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {appConfig} from '../../../utils/request/appConfig';
 import {Toast} from '../../../utils/Toast';
-import {subscribed, withPhases} from './activity';
+import {isBehind, subscribed, turnsOf, withPhases} from './activity';
 import {MockActivityCard} from './MockActivityCard';
 import {OtherMockCard} from './OtherMockCard';
 
@@ -36,18 +37,15 @@ export default function MockTestCompetition() {
   const styles = useStyles();
   const {id = 0} = useParams<'MockTestCompetition'>();
   const [marked, setMarked] = useState<number[]>([]);
-  const activities = useRequest(
-    async () => {
-      const {list = [], otherList = []} = await mockActivityApi.getOngoingMockActivities({examTypeID: id});
-      return {list: list.map(withPhases), otherList};
-    },
-    [id],
-    {quiet: true},
-  );
-  const {list = [], otherList = []} = activities.data ?? {};
-
+  const activities = useRequest(() => mockActivityApi.getOngoingMockActivities({examTypeID: id}), [id], {quiet: true});
+  const {list: contests = [], otherList = []} = activities.data ?? {};
+  // Who waits here sees the contest begin.
+  const now = useMoments(contests.flatMap(turnsOf));
+  const list = contests.map((item) => withPhases(item, now));
+  const onTurn = useEffectEvent(() => list.some(isBehind) && void activities.reload());
+  useEffect(() => void onTurn(), [now]);
   // A paper may have been sat meanwhile.
-  useAppReturn(activities.reload);
+  useFresh(activities.reload);
 
   const showPast = () => {
     if (id === TRAINING) return Toast.show({text: '暂无更多考试请切换其他品类~'});

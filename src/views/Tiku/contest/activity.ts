@@ -8,21 +8,32 @@ const BEFORE = 1;
 const AFTER = 3;
 
 export interface Activity extends MockActivityItem {
-  /** Of the exam, as it was when the list came. */
+  /** Of the exam. */
   statusTime: Phase;
   lectureTime?: Phase;
 }
 
-export function phaseOf(start: string, end: string, now = Date.now()): Phase {
+export function phaseOf(start: string, end: string, now: number): Phase {
   if (now < inMilliseconds(start)) return BEFORE;
   return now > inMilliseconds(end) ? AFTER : 2;
 }
 
-export const withPhases = (item: MockActivityItem): Activity => ({
+export const withPhases = (item: MockActivityItem, now: number): Activity => ({
   ...item,
-  statusTime: phaseOf(item.startTime, item.endTime),
-  lectureTime: item.live?.mediaId ? phaseOf(item.live.startTime, item.live.endTime) : undefined,
+  statusTime: phaseOf(item.startTime, item.endTime, now),
+  lectureTime: item.live?.mediaId ? phaseOf(item.live.startTime, item.live.endTime, now) : undefined,
 });
+
+const HALF_MINUTE = 30_000;
+/** When a contest's phases change, and once more soon after a start: by then also a school whose clock is behind has begun. */
+export const turnsOf = ({live, ...exam}: MockActivityItem): number[] =>
+  [exam, ...(live?.mediaId ? [live] : [])].flatMap(({startTime, endTime}) => {
+    const start = inMilliseconds(startTime);
+    return [start, start + HALF_MINUTE, inMilliseconds(endTime) + 1];
+  });
+
+/** The school alone opens a lecture, and its last word on it is older than the present phase. */
+export const isBehind = ({live, lectureTime}: Activity): boolean => Boolean(live && lectureTime && live.status < lectureTime);
 
 /** A new subscriber is counted once, here or by the school. */
 export const subscribed = (item: Activity): Activity =>
