@@ -7,8 +7,9 @@ import type {DailyDayItem} from './days';
 
 interface Props {
   days: DailyDayItem[];
-  selected: number;
-  onSelect: (place: number) => void;
+  /** A day by its `params`. */
+  selected: string;
+  onSelect: (day: string) => void;
 }
 
 /** The last seven days; today's stands at the end and in sight. */
@@ -29,10 +30,10 @@ export function DayRow({days, selected, onSelect}: Props) {
       contentContainerStyle={styles.days}
       onContentSizeChange={showToday}
     >
-      {days.map(({week, date, params}, place) => {
-        const isSelected = place === selected;
+      {days.map(({week, date, params}) => {
+        const isSelected = params === selected;
         return (
-          <Touchable key={params} role="tab" aria-selected={isSelected} style={[styles.day, isSelected && styles.selected]} onPress={() => onSelect(place)}>
+          <Touchable key={params} role="tab" aria-selected={isSelected} style={[styles.day, isSelected && styles.selected]} onPress={() => onSelect(params)}>
             <Text style={[styles.week, isSelected && styles.selectedWeek]}>{week}</Text>
             <Text style={[styles.date, isSelected && styles.selectedDate]}>{date}</Text>
           </Touchable>

@@ -11,6 +11,7 @@ import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
 import {useStatusBar} from '../../../hooks/useStatusBar';
+import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import {questionDayApi} from '../../../services/questionDayApi';
@@ -21,11 +22,10 @@ import type {HomeDailyParams} from '../params';
 import {AccuracyRate} from './AccuracyRate';
 import {DAILY_SKY, DailyCard, dailyHeader} from './DailyCard';
 import {DayRow} from './DayRow';
-import {generateSevenDaysData, percentOf} from './days';
+import {dailyName, generateSevenDaysData, percentOf} from './days';
 import {Reminder} from './Reminder';
 import {useDailyExam} from './useDailyExam';
 
-const TODAY = 6;
 /** The school keeps nothing of such a day yet. */
 const untouched: DailyPracticeStatus = {isAdd: false, setRemind: '', person: 0, isFinish: 0, rightRate: '', avgRightRate: ''};
 
@@ -38,10 +38,13 @@ export default function HomeDaily() {
 
 function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   const styles = useStyles();
-  const [days] = useState(() => generateSevenDaysData());
-  const [selected, select] = useState(TODAY);
+  const now = useToday();
+  const today = dailyName(now);
+  const days = generateSevenDaysData(now);
+  const [selected, select] = useChoiceFromToday(dailyName);
+  // A page that stays open for days outlives the day that was chosen on it.
+  const day = days.some(({params}) => params === selected) ? selected : today;
   const [chosen, choose] = useState<DailySubject>();
-  const day = days[selected]?.params ?? '';
   useStatusBar('light-content');
 
   const subjects = useRequest(() => questionDayApi.getExamSubject({cid: examId}), [examId], {enabled: examId > 0, quiet: true});
@@ -63,7 +66,7 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
 
   return (
     <Page title="每日一练" header={dailyHeader} style={styles.page}>
-      <DayRow days={days} selected={selected} onSelect={select} />
+      <DayRow days={days} selected={day} onSelect={select} />
       <View style={styles.bar}>
         <CheckIn status={known} />
         <View style={styles.divider} />
@@ -83,7 +86,7 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
                 <Rates status={known} />
                 <MainButton
                   isFinish={known.isFinish === 1}
-                  isToday={selected === TODAY}
+                  isToday={day === today}
                   onStart={() => subjectID && navigate('DoQuestion', {entry: Entry.QuestionDay, subjectID, examId, day})}
                   onResult={() => subjectID && navigate('DayGrade', {examId, subjectID, day})}
                 />

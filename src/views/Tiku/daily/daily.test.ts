@@ -3,7 +3,7 @@ import {bandOf, groupOf, rateOf, talliesOf} from './grades';
 import {remindClock, remindTimeOf, untilReminder, wheelsAt} from './reminderTime';
 
 test('the seven days end today and name each day without leading zeros', () => {
-  const days = generateSevenDaysData(Date.parse('2024-03-05T10:00:00+08:00'));
+  const days = generateSevenDaysData('2024-03-05');
   expect(days.map(({week}) => week)).toEqual(['周三', '周四', '周五', '周六', '周日', '周一', '今日']);
   expect([days[0], days[6]]).toMatchObject([{date: '2月28日', params: '2024-2-28'}, {date: '3月5日', params: '2024-3-5'}]);
 });

@@ -41,6 +41,32 @@ test('a day whose status is lost is neither done nor undone, and is asked for ag
   expect(screen.getByText('80%')).toBeVisible();
 });
 
+test('a daily practice that is left open overnight offers the new day, and keeps an older one that was chosen', async () => {
+  jest.useFakeTimers({now: new Date('2027-01-31T23:30:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  const school = useSchool();
+  signInAs(school, '1001');
+  const asked = () => school.sent('/isAddRecord').at(-1)?.body.day;
+  const isChosen = (name: string) => screen.findByRole('tab', {name, selected: true});
+  const sleepUntil = (time: string) => {
+    jest.setSystemTime(new Date(`${time}+08:00`));
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
+  await screen.findByText('今日未打卡');
+  sleepUntil('2027-02-01T07:00:00');
+  expect(await isChosen('今日2月1日')).toBeVisible();
+  await waitFor(() => expect(asked()).toBe('2027-2-1'));
+
+  fireEvent.click(screen.getByRole('tab', {name: '周日1月31日'}));
+  sleepUntil('2027-02-02T07:00:00');
+  expect(await screen.findByRole('tab', {name: '今日2月2日', selected: false})).toBeVisible();
+  expect(await isChosen('周日1月31日')).toBeVisible();
+  // By then it has left the row.
+  sleepUntil('2027-02-07T07:00:00');
+  expect(await isChosen('今日2月7日')).toBeVisible();
+  await waitFor(() => expect(asked()).toBe('2027-2-7'));
+});
+
 test('a day of which the school has nothing can be practised', async () => {
   const school = useSchool();
   signInAs(school, '1001');

@@ -1,3 +1,5 @@
+import {addDays, shortDay, weekday} from '../../../utils/dates/calendarDays';
+
 /** A day of the last seven. */
 export interface DailyDayItem {
   /** "今日", or the day of the week. */
@@ -8,19 +10,16 @@ export interface DailyDayItem {
   params: string;
 }
 
-const DAY = 86_400_000;
 const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
-/** Today and the six days before it, the oldest first, as the phone's calendar has them. */
-export const generateSevenDaysData = (now = Date.now()): DailyDayItem[] =>
+/** "2024-03-05" as the daily practice names it. */
+export const dailyName = (day: string): string => day.replaceAll('-0', '-');
+
+/** Today and the six days before it, the oldest first. */
+export const generateSevenDaysData = (today: string): DailyDayItem[] =>
   [6, 5, 4, 3, 2, 1, 0].map((daysAgo) => {
-    const time = new Date(now - daysAgo * DAY);
-    const [year, month, day] = [time.getFullYear(), time.getMonth() + 1, time.getDate()];
-    return {
-      week: daysAgo === 0 ? '今日' : (weekdays[time.getDay()] ?? ''),
-      date: `${month}月${day}日`,
-      params: `${year}-${month}-${day}`,
-    };
+    const day = addDays(today, -daysAgo);
+    return {week: daysAgo === 0 ? '今日' : (weekdays[weekday(day)] ?? ''), date: shortDay(day), params: dailyName(day)};
   });
 
 /** "80%" as a number; it may come as one. */
