@@ -216,6 +216,33 @@ test.each([
   if (screen.queryByText('回首页')) await click('回首页');
 });
 
+test.each([
+  [403, '尚未购买'],
+  [41001, '题库已经过期，去学习其他课程吧~'],
+])('who has gone on to another screen hears of a list that is refused with %i when he is back', async (code, text) => {
+  const school = openSchool();
+  await renderScreen('Tiku', {subjectID});
+  school.reply('/chapters/923904/questions', () => Promise.reject({code, msg: ''}));
+  const answer = school.hold('/chapters/923904/questions');
+  await act(async () => navigate('DoQuestion', chapter));
+  await act(async () => navigate('AssociatedMobile'));
+  await act(async () => answer());
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText(text)).toBeNull();
+  await act(async () => navigationRef.goBack());
+  expect(await screen.findByText(text)).toBeVisible();
+  if (screen.queryByText('回首页')) await click('回首页');
+});
+
+test('homework whose notice names no subject counts under the present one', async () => {
+  openSchool();
+  await renderScreen('Tiku', {subjectID});
+  await act(async () => navigate('DoQuestion', {entry: Entry.ClassHomework, id: PAPER.homework, type: 7, subjectID: 0}));
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Transcript', params: {subjectID}}));
+});
+
 test('who closes the offer to buy goes back; who tries the question bank gets its free questions', async () => {
   const school = openSchool();
   // As by a link: the app has no current subject.

@@ -91,8 +91,9 @@ async function clearFirst(params: DoQuestionParams): Promise<boolean> {
 }
 
 function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
-  // Who is at the sign-in already hears it on the way back.
-  if (code === SIGNED_OUT) return session.here.isHere() ? emit('TokenOverdue') : undefined;
+  // What a refusal opens would lie over another screen. On the way back this list loads again.
+  if (!session.here.isHere()) return undefined;
+  if (code === SIGNED_OUT) return emit('TokenOverdue');
   if (code === NOT_BOUGHT || code === NOT_BOUGHT_SAYS) {
     session.set({isForSale: true});
     return showNotPurchased({subjectID: session.subjectID, tip: code === NOT_BOUGHT_SAYS ? msg : undefined});
@@ -100,7 +101,6 @@ function refuse(session: Session, {code, msg}: Partial<RequestFailure>) {
   if (code === EXPIRED) return tellExpired();
   // Without a code the answer held no questions.
   Toast.show({text: messages[code ?? 404] ?? msg});
-  // Whatever has opened above in the meantime stays; on the way back this list loads again.
   setTimeout(() => !session.isOver && session.here.goBack(), BACK_AFTER);
 }
 

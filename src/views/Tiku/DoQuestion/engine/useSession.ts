@@ -22,7 +22,8 @@ export function useNewSession(params: DoQuestionParams): Session {
   const current = useApp((app) => app.subjectID);
   const isQELTA = useApp((app) => app.user.isQELTA);
   const {key} = useRoute();
-  const [session] = useState(() => new Session(params, Number(params.subjectID ?? current), outbox, isQELTA, fromHere(key)));
+  // A list that was opened without its subject names 0.
+  const [session] = useState(() => new Session(params, Number(params.subjectID) || current, outbox, isQELTA, fromHere(key)));
 
   useEffect(() => {
     void start(session);
