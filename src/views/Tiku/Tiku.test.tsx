@@ -55,12 +55,14 @@ test('who came to go on with a practice goes back to the study tab', async () =>
   expect(navigationRef.getRootState()?.routes[0]?.state?.routes).toHaveLength(1);
 });
 
-test('another exam category, and a way back with another subject, load the page again', async () => {
+test('another exam category, a way back from another app and one with another subject load the page again', async () => {
   const {school} = await openTiku('1001', {subjectID: SUBJECT.accounting});
   const loads = (id: number) => school.asked.filter((path) => path.endsWith(`${id}/statistic`)).length;
   expect(loads(SUBJECT.accounting)).toBe(1);
   await act(async () => emit('changeCategory'));
   expect(loads(SUBJECT.accounting)).toBe(2);
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(loads(SUBJECT.accounting)).toBe(3);
   await act(async () => navigationRef.setParams({subjectID: SUBJECT.finance}));
   expect(await screen.findByRole('tab', {name: '财务管理', selected: true})).toBeVisible();
 });

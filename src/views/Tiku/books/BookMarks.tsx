@@ -1,4 +1,5 @@
 import {shade} from '../../../components/createStyles';
+import {useFresh} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {Entry, Mode} from '../../../services/questionEnums';
@@ -18,6 +19,7 @@ export default function BookMarks() {
     [subjectID],
     {quiet: true},
   );
+  useFresh(chapters.reload);
   const total = chapters.data?.reduce((sum, {collectQuestion = 0}) => sum + collectQuestion, 0);
   return (
     <Book

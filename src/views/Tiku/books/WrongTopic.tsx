@@ -6,10 +6,10 @@ import {shade} from '../../../components/createStyles';
 import Icon, {type IconProps} from '../../../components/Icon';
 import Touchable from '../../../components/Touchable';
 import {hideWheelPicker, openWheelPicker} from '../../../components/Wheel';
+import {useFresh} from '../../../hooks/useFresh';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {fromHere} from '../../../navigation/fromHere';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {tikuApi} from '../../../services/tikuApi';
@@ -34,7 +34,7 @@ export default function WrongTopic() {
     [subjectID],
     {quiet: true},
   );
-  useReturn(() => Promise.all([total.reload(), chapters.reload()]));
+  useFresh(() => Promise.all([total.reload(), chapters.reload()]));
   // A count that did not arrive empties no book whose chapters did.
   const inChapters = chapters.data?.reduce((sum, {errorQuestion = 0}) => sum + errorQuestion, 0);
   const count = total.data ?? inChapters;

@@ -61,6 +61,16 @@ test('a book whose count does not arrive is as full as its chapters', async () =
   expect(screen.getByText(/^错题数：[1-9]/)).toBeVisible();
 });
 
+test('who has taken his favourites out comes back to an empty book', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('BookMarks', {subjectID: SUBJECT.accounting});
+  await click('全部练习');
+  school.state.bank.notebooks['1001']!.favourites.clear();
+  await act(async () => goBack());
+  expect(await screen.findByText('收藏题目：0')).toBeVisible();
+});
+
 test('a note leads to its question, which is read with its explanation, its discussion and the notes', async () => {
   signInAs(useSchool(), '1001');
   await renderScreen('NoteBook', {subjectID: SUBJECT.accounting});

@@ -60,8 +60,12 @@ test('a subject that is not bought opens its free questions from every chapter',
   await userEvent.click(await screen.findByRole('button', {name: '练习第一章公司法律制度'}));
   expect(opened()).toMatchObject({name: 'DoQuestion', params: {entry: 'Free', categoryID: CATEGORY.intermediate}});
 
-  // Who has bought it meanwhile finds it open.
-  school.reply(`/subjects/${SUBJECT.economicLaw}/access`, 3);
+  // Who buys it in another app finds it open, and the list as he left it.
   await act(async () => goBack());
+  await click('第一章公司法律制度');
+  const section = await screen.findByText('有限责任公司');
+  school.reply(`/subjects/${SUBJECT.economicLaw}/access`, 3);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
   await waitFor(() => expect(screen.queryByText(/体验题目/)).toBeNull());
+  expect(section).toBeVisible();
 });

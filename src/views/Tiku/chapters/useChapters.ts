@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {useFresh} from '../../../hooks/useFresh';
 import {useLastPress} from '../../../hooks/useLastPress';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
@@ -13,8 +14,9 @@ import {ChapterCards} from './ChapterCards';
 
 /** The chapters of a subject or of a curated set, with what the student did there last. */
 export function useChapters({subjectID, niceChapterConfigId, isFreeTrial: isOpenedFree = false}: ChapterParams) {
-  // The way to buy the subject begins on this page and leads back to it.
   const access = useRequest(() => askAccess(subjectID), [subjectID], {enabled: isOpenedFree, quiet: true});
+  // The student may buy the subject on the way that begins on this page, or in another app.
+  useFresh(access.reload);
   const isFreeTrial = isOpenedFree && !access.data;
   const chapters = useRequest(
     () =>
@@ -43,7 +45,6 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial: isOpen
     reloadSoon();
     void statistic.reload();
     void tried.reload();
-    void access.reload();
   });
 
   const reloadCleaned = useLastPress(chapters.reload, 500);

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
-import {useReturn} from '../../../hooks/useReturn';
+import {useFresh} from '../../../hooks/useFresh';
 import {getContinueStudyUrl, goWebview} from '../../../navigation';
 import {goMainTabWithName} from '../../../navigation/tabs';
 import {useAppEvent} from '../../../utils/events';
@@ -15,7 +15,7 @@ export function useTikuHome(params: TikuParams): TikuHome {
   const uid = useApp((app) => app.user.uid);
   const [home] = useState(() => new TikuHome(params));
   useEffect(() => home.open(uid), [home, uid]);
-  useReturn(home.refresh);
+  useFresh(home.refresh);
   useAppEvent('changeCategory', home.refresh);
 
   // A notice or a practice may lead back to the open page, with another subject.

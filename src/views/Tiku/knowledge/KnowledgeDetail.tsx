@@ -8,9 +8,9 @@ import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import StarRating from '../../../components/StarRating';
 import Touchable from '../../../components/Touchable';
+import {useFresh} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
 import {eduApi, type KnowledgePointDetail} from '../../../services/eduApi';
 import {Toast} from '../../../utils/Toast';
@@ -23,7 +23,7 @@ export default function KnowledgeDetail() {
   const styles = useStyles();
   const {id = 0} = useParams<'KnowledgeDetail'>();
   const point = useRequest(() => eduApi.detail({knowledgeID: id}), [id], {quiet: true});
-  useReturn(point.reload);
+  useFresh(point.reload);
   if (!point.data) return <LoadState {...point} title="知识点详情" />;
 
   const {name, weight = 0, introduction} = point.data;

@@ -1,6 +1,6 @@
+import {useFresh} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {ExamType} from '../../../services/examEnums';
 import {askAccess, openIfBought} from '../../../shared/study/access';
 import {SubjectPapers} from './SubjectPapers';
@@ -11,7 +11,7 @@ const NOT_KNOWN = -1;
 export default function ModelTestPaper() {
   const {subjectID = 0} = useParams<'ModelTestPaper'>();
   const access = useRequest(() => askAccess(subjectID), [subjectID], {quiet: true});
-  useReturn(access.reload);
+  useFresh(access.reload);
   useHideFree();
 
   return (

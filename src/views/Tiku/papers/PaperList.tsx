@@ -3,8 +3,8 @@ import {FlatList, StyleSheet} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
+import {useFresh} from '../../../hooks/useFresh';
 import type {Read} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {tikuApi} from '../../../services/tikuApi';
 import type {PaperListItem} from '../../../services/tikuRecords';
 import {CleanUpPage} from '../components/CleanUpPage';
@@ -23,7 +23,7 @@ export function PaperList({title, empty, papers, handleOpen}: Props) {
   const {data, reload} = papers;
   const [isCleanUp, setCleanUp] = useState(false);
   const [checkedItems, setCheckedItems] = useState<number[]>([]);
-  useReturn(reload);
+  useFresh(reload);
 
   const switchCleanUp = (isOn: boolean) => {
     setCleanUp(isOn);

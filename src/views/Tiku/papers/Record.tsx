@@ -4,9 +4,9 @@ import {Boundary} from '../../../components/Boundary';
 import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {useApp} from '../../../hooks/useApp';
+import {useFresh} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {together, useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import {navigate} from '../../../navigation';
 import {ExamType, ExamTypeStr} from '../../../services/examEnums';
 import {tikuApi} from '../../../services/tikuApi';
@@ -28,7 +28,7 @@ export default function Record() {
     quiet: true,
   });
   const read = together(records, info);
-  useReturn(read.reload);
+  useFresh(read.reload);
   useHideFree();
 
   const access = useApp((app) => app.access);
