@@ -38,7 +38,7 @@ export function ReplyList() {
         hasEndNote
         contentContainerStyle={styles.list}
         keyExtractor={({commentID, createdAt}, index) => `${commentID} ${createdAt} ${index}`}
-        renderItem={({item}) => <Message message={item} onReply={() => setSheet({number: sheet.number + 1, message: item})} />}
+        renderItem={({item}) => <Message message={item} onReply={() => setSheet(({number}) => ({number: number + 1, message: item}))} />}
       />
       <ReplySheet
         key={sheet.number}
