@@ -32,7 +32,7 @@ export const turnsOf = ({live, ...exam}: MockActivityItem): number[] =>
     return [start, start + HALF_MINUTE, inMilliseconds(endTime) + 1];
   });
 
-/** The school alone opens a lecture, and its last word on it is older than the present phase. */
+/** Whether a lecture can be entered, only the school says, and what it said last is older than the present phase. */
 export const isBehind = ({live, lectureTime}: Activity): boolean => Boolean(live && lectureTime && live.status < lectureTime);
 
 /** A new subscriber is counted once, here or by the school. */

@@ -42,7 +42,7 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   const today = dailyName(now);
   const days = generateSevenDaysData(now);
   const [selected, select] = useChoiceFromToday(dailyName);
-  // A page that stays open for days outlives the day that was chosen on it.
+  // The page may stay open until the chosen day has left the row.
   const day = days.some(({params}) => params === selected) ? selected : today;
   const [chosen, choose] = useState<DailySubject>();
   useStatusBar('light-content');

@@ -69,7 +69,7 @@ export async function load(session: Session): Promise<void> {
     session.remaining = opened.timer;
     const types = params.selectQuestionTypeList ?? (isPaper(params) ? [] : typesIn(opened.questions));
     session.set({...opened, types, isLoading: false});
-    // The paper is this device's again: what was refused while another one had it can go.
+    // While another device had the paper, the school refused the answers of this one. Now they can go.
     void outbox.flush();
     if (params.isAnalysisMode) panels.open('answerCard');
     else if (opened.isFinished && !params.notShowLastQuestion) panels.open('lastQuestion');
@@ -77,7 +77,7 @@ export async function load(session: Session): Promise<void> {
   } catch (failure) {
     const refusal = await judgeSignIn(failure as Partial<RequestFailure>);
     if (session.isOver) return;
-    // Whoever has signed in meanwhile was not refused.
+    // The refusal was for the sign-in of before: who has signed in since asks for himself.
     if (!(await holds()) && (await loginStore.get())) return load(session);
     session.set({isLoading: false});
     refuse(session, refusal);
@@ -115,7 +115,7 @@ const tellExpired = () =>
     {cancelable: false},
   );
 
-/** Without a sign-in the school also refuses what the student has bought, so that is judged first. */
+/** Without a sign-in the school also refuses what the student has bought, so the sign-in is judged first. */
 async function judgeSignIn(refusal: Partial<RequestFailure>): Promise<Partial<RequestFailure>> {
   if (mayPass(refusal)) return refusal;
   const isSignedIn = await storeDispatcher.dispatch({type: 'app/checkLogin'}).catch(() => true);

@@ -22,7 +22,7 @@ export function useNewSession(params: DoQuestionParams): Session {
   const current = useApp((app) => app.subjectID);
   const isQELTA = useApp((app) => app.user.isQELTA);
   const {key} = useRoute();
-  // A list that was opened without its subject names 0.
+  // 0 stands for no subject: homework can belong to a class alone.
   const [session] = useState(() => new Session(params, Number(params.subjectID) || current, outbox, isQELTA, fromHere(key)));
 
   useEffect(() => {
