@@ -6,6 +6,7 @@ import {get, getList, getNumber, post} from '../utils/request/service';
 import {currentSignIn} from '../utils/storage/signIn';
 import {storeDispatcher} from '../utils/storeDispatcher';
 import type {RecordedCourse} from './classRecords';
+import {loginApi} from './loginApi';
 
 /** A class that the student belongs to. */
 export interface StudyClass {
@@ -66,6 +67,9 @@ async function askUserInfo(): Promise<UserInfo> {
   if (!record?.uid) throw NETWORK_FAILURE;
   return record;
 }
+const hasNumber = async (mobile: string) => (await askUserInfo()).mobile === mobile;
+
+const bindMobile = post<unknown, {mobile: string; code: string}>(xhr, '/users/bindMobile', ['mobile', 'code']);
 
 export const userApi = {
   askUserInfo,
@@ -86,7 +90,17 @@ export const userApi = {
   getUserCourses: get<CourseTree, {topId: number}>(xhr, '/users/myCourse', ['topId']),
   getBalance: getNumber(xhr, '/users/balance'),
   getAvailabelCoupon: get<{list: unknown[]}, Page>(xhr, '/users/coupon/availabel', ['page', 'pageSize']),
-  bindMobile: post<unknown, {mobile: string; code: string}>(xhr, '/users/bindMobile', ['mobile', 'code']),
+  /** When the answer gets lost, the number may be the student's all the same. The school refuses to bind it a second time. */
+  async bindMobile(account: {mobile: string; code: string}): Promise<unknown> {
+    try {
+      return await bindMobile(account);
+    } catch (failure) {
+      if (await hasNumber(account.mobile).catch(harmless)) return undefined;
+      throw failure;
+    }
+  },
+  /** Whether the number belongs to somebody else. */
+  isNumberTaken: async (mobile: string): Promise<boolean> => (await loginApi.mobileIsBind({mobile})) && !(await hasNumber(mobile)),
   infoDict: get<InfoDict>(xhr, '/users/infoDict'),
   getNewComers: get<{list?: unknown[]}>(xhr, '/activity/newComers/getNewComers'),
   /** A refusal means that there is no offer. */

@@ -15,7 +15,7 @@ import {useParams} from '../../hooks/useParams';
 import {goBack, navigationHelper, replace} from '../../navigation';
 import {welcomeStudent} from '../../navigation/afterSignIn';
 import {fromHere} from '../../navigation/fromHere';
-import {loginApi} from '../../services/loginApi';
+import {userApi} from '../../services/userApi';
 import {harmless} from '../../utils/harmless';
 import {simplePhoneNum} from '../../utils/texts/texts';
 import {Toast} from '../../utils/Toast';
@@ -38,7 +38,7 @@ export default function AssociatedMobile() {
     // It would lie over the tip.
     Keyboard.dismiss();
     try {
-      if (await loginApi.mobileIsBind({mobile})) return showError({msg: '该手机号已经被绑定，请使用其他手机号'});
+      if (await userApi.isNumberTaken(mobile)) return showError({msg: '该手机号已经被绑定，请使用其他手机号'});
       setCodeStep(true);
     } catch (failure) {
       showError(failure);

@@ -4,7 +4,7 @@ import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
-import {signInAs, useSchool} from '../../testing/school';
+import {offline, signInAs, useSchool} from '../../testing/school';
 
 /** A student without a number signs in; the app leads him here by itself. */
 async function openBinding() {
@@ -40,6 +40,32 @@ test('a number that is free is bound by its code', async () => {
   press('立即登录');
   await waitFor(() => expect(top()).toBe('Home'));
   await waitFor(() => expect(app()).toMatchObject({login: true, loading: false, user: {mobile: '13900000000'}}));
+});
+
+test('a number that the school has bound without the student hearing of it is his', async () => {
+  const {school, app} = await openBinding();
+  const bind = async () => {
+    fill('请输入手机号', '13900000000');
+    press('下一步');
+    await screen.findByLabelText('请输入验证码');
+    fill('请输入验证码', '123456');
+    await act(async () => press('立即登录'));
+  };
+  const speak = [
+    school.reply('/users/info', offline),
+    school.reply('/users/bindMobile', () => {
+      school.state.students[1]!.info.mobile = '13900000000';
+      return offline();
+    }),
+  ];
+  await bind();
+  expect(await screen.findByText('网络错误，请检查网络!')).toBeVisible();
+  speak.forEach((again) => again());
+
+  act(() => phone.back());
+  await bind();
+  await waitFor(() => expect(top()).toBe('Home'));
+  await waitFor(() => expect(app()).toMatchObject({login: true, user: {mobile: '13900000000'}}));
 });
 
 test('a corrected number gets its own code, however slow the first one is', async () => {

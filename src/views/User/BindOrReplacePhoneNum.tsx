@@ -26,7 +26,7 @@ export default function BindOrReplacePhoneNum() {
   const sending = useSendCode(async () => {
     if (!phoneNum) return Promise.reject({msg: '请输入手机号码'});
     if (phoneNum === current) return Promise.reject({msg: '请输入新的手机号码'});
-    if (await loginApi.mobileIsBind({mobile: phoneNum})) {
+    if (await userApi.isNumberTaken(phoneNum)) {
       return Promise.reject({msg: '该手机号码已经绑定，请使用新的号码来绑定或者联系客服'});
     }
     return loginApi.sendCode({mobile: phoneNum});

@@ -3,7 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {phone} from '../../../host/phone';
 import {navigate} from '../../../navigation';
 import {renderScreen} from '../../../testing/renderScreen';
-import {busy, signInAs, useSchool} from '../../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 import {saveField} from './saveField';
 
 beforeEach(() => localStorage.setItem('Agreement', '1'));
@@ -46,7 +46,7 @@ test('a change that waits for the line is dropped once another student has signe
   expect(school.sent('/users/info/field')).toHaveLength(1);
 });
 
-test('the code for another phone number goes to that one, and so does the account', async () => {
+test.each([false, true])('the code for another phone number goes to that one, and so does the account (its answer gets lost: %s)', async (isLost) => {
   const school = useSchool();
   signInAs(school, '1001');
   await renderScreen('BindOrReplacePhoneNum', {mobile: '13800000001'});
@@ -56,8 +56,15 @@ test('the code for another phone number goes to that one, and so does the accoun
   fireEvent.click(screen.getByText('获取验证码'));
   await waitFor(() => expect(school.sent('/sendCode').map(({body}) => body.mobile)).toEqual(['13900000002']));
   await fill('请输入验证码', '1234');
+  const {info} = school.state.students[0]!;
+  const bind = () => {
+    info.mobile = '13900000002';
+    return offline();
+  };
+  if (isLost) school.reply('/users/bindMobile', bind);
   fireEvent.click(screen.getByRole('button', {name: '确定'}));
-  await waitFor(() => expect(school.state.students[0]?.info.mobile).toBe('13900000002'));
+  await waitFor(() => expect(screen.queryByText('修改手机号码')).toBeNull());
+  expect(info.mobile).toBe('13900000002');
 });
 
 test('only the majors for what was typed last show', async () => {
