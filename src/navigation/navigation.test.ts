@@ -53,9 +53,9 @@ describe('the sign-in gate', () => {
     ['"1"', '1', 1],
     ['the number 1', 1, 1],
     ['"0"', '0', 0],
-  ])('the host answers %s to the one-key question', async (_, answer, oneKeyPages) => {
+  ])('the host answers %s to the one-key question: a double tap opens one page', async (_, answer, oneKeyPages) => {
     phone.answer('AppSet', 'canShanYanLogin', answer);
-    await navigationHelper.goLogin();
+    await Promise.all([navigationHelper.goLogin(), navigationHelper.goLogin()]);
     expect(hostCalls('AppSet').filter(([operation]) => operation === 'shanYanLogin')).toEqual(oneKeyPages ? [['shanYanLogin', '']] : []);
     expect(opened).toHaveLength(oneKeyPages ? 0 : 1);
   });
@@ -72,6 +72,9 @@ describe('the sign-in gate', () => {
     phone.answer('AppSet', silent, () => new Promise(() => undefined));
     await navigationHelper.goLogin();
     expect(opened).toEqual(silent === 'canShanYanLogin' ? [['Login']] : []);
+    phone.answer('AppSet', 'canShanYanLogin', 0);
+    await navigationHelper.goLogin();
+    expect(opened.at(-1)).toEqual(['Login']);
   });
 
   test('a one-key page that fails late opens nothing over what the student has gone on to', async () => {

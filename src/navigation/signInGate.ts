@@ -19,18 +19,36 @@ export function requestFromHost(text: string): LoginParams {
   return {...request, callBack};
 }
 
-/** One-key sign-in when the host offers it, else the sign-in screen. */
-export async function goLogin(request?: LoginParams): Promise<void> {
-  const openScreen = () => navigateByName(Login, request);
-  const isOffered = String(await inTime(AppSet.canShanYanLogin?.())) === '1';
-  if (!isOffered || !AppSet.shanYanLogin) return openScreen();
+const openScreen = (request?: LoginParams) => navigateByName(Login, request);
+
+/** The host's own page, or the sign-in screen where it doesn't open. */
+async function openOneKeyPage(request?: LoginParams): Promise<void> {
+  if (!AppSet.shanYanLogin) return openScreen(request);
   waitingCallBack = request?.callBack;
   const screen = () => navigationRef.current?.getCurrentRoute()?.key;
   const asked = screen();
-  const openOneKeyPage = async () => AppSet.shanYanLogin?.(request ? JSON.stringify(request) : '');
+  const open = async () => AppSet.shanYanLogin?.(request ? JSON.stringify(request) : '');
   // The student may close the host's page without a word from it, and go on: a late failure opens nothing over that.
-  await inTime(openOneKeyPage().catch(() => screen() === asked && openScreen()));
+  await inTime(open().catch(() => screen() === asked && openScreen(request)));
 }
+
+let opening: Promise<void> | undefined;
+
+/** A second tap waits for what the first one opens. */
+function once(open: () => Promise<void>): Promise<void> {
+  opening ??= open().finally(() => (opening = undefined));
+  return opening;
+}
+
+/** One-key sign-in when the host offers it, else the sign-in screen. */
+export const goLogin = (request?: LoginParams): Promise<void> =>
+  once(async () => {
+    const isOffered = String(await inTime(AppSet.canShanYanLogin?.())) === '1';
+    return isOffered ? openOneKeyPage(request) : openScreen(request);
+  });
+
+/** For a button that shows only where the host offers this: a slow host need not be asked again. */
+export const goOneKeyLogin = (request?: LoginParams): Promise<void> => once(() => openOneKeyPage(request));
 
 export async function goLoginWithNoOneKeyLogin(): Promise<void> {
   if (isIOS()) navigateByName(Login);

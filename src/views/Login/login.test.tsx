@@ -119,9 +119,11 @@ test('the page for passwords leaves the binding of a missing number open', async
   expect(names()).toEqual(['Tab', 'AssociatedMobile']);
 });
 
-test('one key signs in without a tick where the host offers it, and opens what was asked for', async () => {
-  phone.answer('AppSet', 'canShanYanLogin', '1');
+test('one key signs in without a tick where the host offers it, however slowly, and opens what was asked for', async () => {
+  let offer = (_answer: string) => {};
+  phone.answer('AppSet', 'canShanYanLogin', () => new Promise<string>((resolve) => (offer = resolve)));
   await openLogin({routeName: 'AddressManger', pageParams: {from: 'test'}});
+  await act(async () => offer('1'));
   fireEvent.click(await screen.findByRole('button', {name: '一键登录'}));
   fireEvent.click(within(await screen.findByRole('alertdialog')).getByText('登录'));
   await waitFor(() => expect(stack()).toEqual([['Tab', undefined], ['AddressManger', {from: 'test'}]]));

@@ -6,8 +6,8 @@ import {AppSet} from '../../host/AppSet';
 import {ImShow} from '../../host/ImShow';
 import {inTime} from '../../host/inTime';
 import {WeChat} from '../../host/WeChat';
-import {navigationHelper} from '../../navigation';
 import {closeScreen} from '../../navigation/closeScreen';
+import {goOneKeyLogin} from '../../navigation/signInGate';
 import {useAppEvent} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
@@ -47,5 +47,5 @@ export function useSignIn(isAgreed: () => boolean) {
     await signIn(attempt, {bringsRecord: true});
   }
 
-  return {waitingFor, login, weChatLogin, touristLogin, oneKeyLogin: () => navigationHelper.goLogin(params)};
+  return {waitingFor, login, weChatLogin, touristLogin, oneKeyLogin: () => goOneKeyLogin(params)};
 }
