@@ -1,8 +1,15 @@
 import dayjs from 'dayjs';
 
 import {AppSet} from '../host/AppSet';
+import {inTime} from '../host/inTime';
 import {deviceFacts} from '../utils/device/deviceUtils';
 import {commonApi} from './commonApi';
+
+/** A phone that withholds its id reports all the same. */
+export async function sendCrash(text: string, version: string, time: string): Promise<void> {
+  const device = await inTime(AppSet.getPushDeviceInfo?.());
+  await commonApi.saveErrorLog(device?.uuid ?? '', text, version, time);
+}
 
 const told = new Set<string>();
 
@@ -13,8 +20,7 @@ export async function reportCrash(error: unknown): Promise<void> {
   told.add(text);
   const time = dayjs().format('YYYY-MM-DD HH:mm:ss');
   try {
-    const device = await AppSet.getPushDeviceInfo?.();
-    await commonApi.saveErrorLog(device?.uuid ?? '', text, deviceFacts.appVersion, time);
+    await sendCrash(text, deviceFacts.appVersion, time);
   } catch {
     told.delete(text);
   }

@@ -35,6 +35,17 @@ test('the messages tab comes and goes with the host\'s sign-in and shows what is
   expect([1, 2].map(() => ask<number>((tell) => emit('getConversationUnreadNum', tell)))).toEqual([0, undefined]);
 });
 
+test('the messages stay where the host says late that nobody was signed in', async () => {
+  useSchool();
+  let tell = (_status: string) => {};
+  phone.answer('ImShow', 'checkImLoginStatus', () => new Promise<string>((resolve) => (tell = resolve)));
+  await renderScreen('Home');
+  await act(async () => phone.emit('ImLoginStateEvent', '{"isLogin":1}'));
+  expect(titles()).toContain('消息');
+  await act(async () => tell('0'));
+  expect(titles()).toContain('消息');
+});
+
 test('who comes for the messages before their tab is led there when it comes, once', async () => {
   localStorage.setItem('IMHelpStep', '1');
   signInAs(useSchool(), '1001');

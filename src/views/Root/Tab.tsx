@@ -1,9 +1,9 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {lazy, useEffect, useEffectEvent, useState, type ComponentType, type ReactElement} from 'react';
+import {lazy, useEffect, useState, type ComponentType, type ReactElement} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 
 import {StudentTab} from '../../components/StudentScreen';
-import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useApp} from '../../hooks/useApp';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import {emit, useAppEvent} from '../../utils/events';
@@ -57,18 +57,18 @@ function useTabs(): TabEntry[] {
   return [home, ...(hasMessages ? [messages] : []), (chosenOldStudy ?? storedOldStudy) ? oldStudy : newStudy, user];
 }
 
+/**
+ * The messaging client may have signed in, and said so, before the app listened. Its "no" changes nothing: a slow phone
+ * can give it when the client has signed in since.
+ */
+async function askForMessages() {
+  if (Number(await ImShow.checkImLoginStatus?.())) emit('ImLoginStateEvent', '{"isLogin":1}');
+}
+
 /** The tabs that this student has, over their bar. */
 export default function Tab() {
   const tabs = useTabs();
-  const dispatch = useAppDispatch();
   useTabsStart();
-
-  const askForMessages = useEffectEvent(async () => {
-    const status = await ImShow.checkImLoginStatus?.();
-    // The messaging client may have signed in, and said so, before the app listened.
-    if (Number(status)) emit('ImLoginStateEvent', '{"isLogin":1}');
-    else if (status !== undefined) dispatch({type: 'app/setImIcon', payload: false});
-  });
   useEffect(() => void askForMessages().catch(harmless), []);
 
   return (

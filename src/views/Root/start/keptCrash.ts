@@ -1,5 +1,5 @@
 import {AppSet} from '../../../host/AppSet';
-import {commonApi} from '../../../services/commonApi';
+import {sendCrash} from '../../../services/crashReport';
 
 interface Crash {
   version?: string;
@@ -20,8 +20,7 @@ function read(text: string): Crash {
 export async function saveCrash(): Promise<void> {
   const text = await AppSet.getCrashText?.();
   if (!text) return;
-  const device = await AppSet.getPushDeviceInfo?.();
   const {msg, version = '', time = ''} = read(text);
-  await commonApi.saveErrorLog(device?.uuid ?? '', msg, version, time);
+  await sendCrash(msg, version, time);
   void AppSet.removeCrash?.();
 }

@@ -235,8 +235,10 @@ test('who is told at the start advert that his sign-in has expired gets to the s
 test.each([
   ['{"version":"3.4.9","msg":"boom","time":"12:00"}', {uuid: 'browser-phone', msg: 'boom', appVersion: '3.4.9', time: '12:00'}],
   ['Segmentation fault', {uuid: 'browser-phone', msg: 'Segmentation fault', appVersion: '', time: ''}],
+  ['withheld', {uuid: '', msg: 'withheld', appVersion: '', time: ''}],
 ])('the last crash is reported and then forgotten: %s', async (text, report) => {
   localStorage.setItem('phone-id', 'browser-phone');
+  if (!report.uuid) phone.answer('AppSet', 'getPushDeviceInfo', () => new Promise(() => undefined));
   phone.answer('AppSet', 'getCrashText', text);
   const {state} = openApp();
   await waitFor(() => expect(callsOf('removeCrash')).toHaveLength(1));
