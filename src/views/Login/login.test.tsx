@@ -86,6 +86,11 @@ test.each([
   await waitFor(() => expect(toasts()).toEqual([message]));
   expect(school.asked.join()).not.toContain('loginByWechatCode');
   expect(Boolean(screen.queryByRole('button', {name: '微信'}))).toBe(isInstalled);
+
+  // He may have left to install it.
+  phone.answer('WeChat', 'isWXAppInstalled', true);
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  expect(screen.getByRole('button', {name: '微信'})).toBeVisible();
 });
 
 test('a student without a phone number binds one before anything else opens', async () => {

@@ -1,9 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useFresh} from '../../../hooks/useFresh';
 import {AppSet} from '../../../host/AppSet';
 import {WeChat} from '../../../host/WeChat';
 import {isIOS} from '../../../utils/device/deviceUtils';
@@ -55,14 +56,17 @@ export function MoreLoginTypeView({verifyCodeLogin, agreement, ...actions}: Prop
   );
 }
 
-/** Without an answer a way stays hidden. */
+/** Without an answer a way stays hidden. The student may leave to install WeChat, or to turn his mobile data on. */
 function useOfferedWays() {
   const [weChatInstalled, setWeChatInstalled] = useState(false);
   const [canShanYanLogin, setCanShanYanLogin] = useState(false);
-  useEffect(() => {
+  const ask = () => {
     WeChat.isWXAppInstalled?.().then(setWeChatInstalled, harmless);
     AppSet.canShanYanLogin?.().then((answer) => setCanShanYanLogin(String(answer) === '1'), harmless);
-  }, []);
+  };
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => askFirst(), []);
+  useFresh(ask);
   return {weChatInstalled, canShanYanLogin};
 }
 
