@@ -8,12 +8,15 @@ import {closeScreen} from '../navigation/closeScreen';
 import {AppReading} from './AppReading';
 import {ScreenBoundary, Stand} from './ScreenBoundary';
 
-// A screen belongs to the student who opened it. Who renews an expired sign-in finds it as he left it.
+// A screen belongs to the student who opened it. Another one finds nothing there of what he has typed or read; he himself
+// finds it as he left it, also after he had to renew an expired sign-in.
 
-/** Whose a screen is. A visitor's becomes that of whoever signs in first; `turn` counts those after him. */
+/**
+ * Whose a screen is: a student's uid, or his sign-in until the school has said who he is; "" while it is a visitor's,
+ * which goes to whoever signs in first. `turn` counts the students who have taken the screen over from another one.
+ */
 function useOwner(opener = '') {
   const uid = useApp((app) => app.user.uid);
-  // It stands for its student until the school has said who he is.
   const signIn = useApp(({signIns}) => (signIns ? `sign-in ${signIns}` : ''));
   const isSignedIn = useApp((app) => app.login);
   const present = uid || (isSignedIn ? signIn : '');
@@ -23,6 +26,8 @@ function useOwner(opener = '') {
   return {
     owner,
     turn,
+    /** A student uses it. Right after the start the school has still to confirm his sign-in, and `owner` is "" until then. */
+    isByStudent: isSignedIn || owner !== '',
     /** Another student has signed in. */
     isAnothers: !isOwn && uid !== '',
     /** Somebody has signed in, and the school has not said yet whether he is the owner. */
@@ -42,21 +47,19 @@ export function StudentTab({children}: {children: ReactNode}) {
   );
 }
 
-/** Of the open pages, by route. */
+/** Who owns each open page, by its route's key. */
 const owners = new Map<string, string>();
 
 /**
- * A page above the tabs closes for another student, with all that it was handed. One that a visitor has opened was
- * handed nothing of anybody: it is built anew, like a tab.
+ * A page above the tabs closes for another student, for its params may hold something of the first. The params of a page
+ * that a visitor has opened don't: it is built anew, like a tab.
  */
 export function StudentPage({children}: {children: ReactNode}) {
   const {key, params} = useRoute();
-  // What opens above a student's pages after his sign-in has expired was handed something by them.
-  const {owner, turn, isAnothers, isUnknown, giveAway} = useOwner([...owners.values()].find(Boolean));
-  // The school may take long to confirm a sign-in, and what it tells meanwhile is the student's already.
-  const isSignedIn = useApp((app) => app.login);
-  const isByStudent = isSignedIn || owner !== '';
-  // An open page can get other params from its student.
+  // A student's pages stay open when his sign-in expires. What opens above them until somebody signs in is his, too: they
+  // may have given it its params.
+  const {owner, turn, isByStudent, isAnothers, isUnknown, giveAway} = useOwner([...owners.values()].find(Boolean));
+  // An open page can get other params later: a visitor's page also from a student.
   const [handed, setHanded] = useState({params, isByStudent});
   if (params !== handed.params) setHanded({params, isByStudent});
   const isToClose = isAnothers && handed.isByStudent;

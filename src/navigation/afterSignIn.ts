@@ -27,11 +27,14 @@ function closeSignIn() {
   }
 }
 
-/** The app can say so only of a student whom it knows. A visitor's account needs no number. */
+/** Whether the student still has to add a phone number: not before his record has come, and never with a visitor's account. */
 export const lacksNumber = ({uid, mobile, isTourist}: Pick<UserInfo, 'uid' | 'mobile' | 'isTourist'>): boolean =>
   Boolean(uid) && !mobile && !isTourist;
 
-// Whose student a visitor is shows only after the sign-in.
+/**
+ * A partner's students have other tabs than all the rest. Who has asked for a tab before he signed in may turn out to be
+ * either, and gets the one of his own that matches it: by this table, or by `partnerTabs`.
+ */
 const ordinaryTabs: Record<string, string | undefined> = {[QELTAStudy]: Study, [QELTAUser]: User};
 
 /**
@@ -47,11 +50,8 @@ export function resumeAfterSignIn(request: LoginParams | undefined, user?: UserI
   if ((routeParams as {refresh?: boolean} | undefined)?.refresh) emit('studyRefresh');
 
   const page = url || (routeName === Webview ? (pageParams as {url?: string} | undefined)?.url : undefined);
-  if (page || !routeName || routeName === Webview) {
-    if (page === appConfig.CUSTOMER_SERVICE_URL) return goCustomer(fromPage ?? '');
-    if (page) return openWebPage(page);
-    return typeof callBack === 'function' ? void callBack() : undefined;
-  }
+  if (page) return page === appConfig.CUSTOMER_SERVICE_URL ? goCustomer(fromPage ?? '') : openWebPage(page);
+  if (!routeName || routeName === Webview) return typeof callBack === 'function' ? void callBack() : undefined;
 
   const tab = (user?.isQELTA ? partnerTabs[routeName] : ordinaryTabs[routeName]) ?? routeName;
   if (tab === QELTAStudy || tab === QELTAUser) goMainTabWithName(tab);

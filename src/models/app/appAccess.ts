@@ -4,7 +4,7 @@ import type {AppDispatch} from './actions';
 import type {AppModelState} from './state';
 import type {UserInfo} from './types';
 
-/** How what outlives a view reaches the shared state: always as it is now, not as a view drew it last. */
+/** The shared state for what isn't a view: always as it is now, while a view sees it as it was last drawn. */
 export interface AppAccess {
   state: () => AppModelState;
   dispatch: AppDispatch;

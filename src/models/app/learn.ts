@@ -4,11 +4,11 @@ import {network} from '../../utils/request/network';
 import {currentSignIn} from '../../utils/storage/signIn';
 import type {AppAction, EffectTools} from './actions';
 
-/** One request in ten gets lost on a bad line; a dead spot or a failing server passes later, without a word from the phone. */
+/** What a bad line has lost may arrive at the next try. A dead spot or a failing server lasts longer, and its end isn't told. */
 const [FIRST_PAUSE, LATER_PAUSE] = [3_000, 30_000];
 let pause = FIRST_PAUSE;
 
-/** By type: what could not be asked yet. */
+/** The questions that the school hasn't answered yet, by the type of their action. */
 const waiting = new Map<string, () => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -29,7 +29,7 @@ function waitToAsk() {
   }, pause);
 }
 
-/** The school answers again: what is left, or gets lost from now on, need not wait as long as in a dead spot. */
+/** The school answers again: what still waits, and what gets lost from now on, is asked for after the short pause. */
 function askSoon() {
   pause = FIRST_PAUSE;
   clearTimeout(timer);
@@ -41,7 +41,7 @@ interface Question<Answer> {
   request: () => Promise<Answer>;
   /** Sent again once the school can be reached, when it can't be now. */
   action: AppAction;
-  /** Visitors get this answer too: when the sign-in has changed meanwhile, it is asked for anew. */
+  /** Everybody needs the answer, also a visitor: where the sign-in has changed meanwhile, it is asked for again. */
   isForAll?: boolean;
 }
 
@@ -69,5 +69,5 @@ export async function learn<Answer>({request, action, isForAll}: Question<Answer
   return undefined;
 }
 
-/** Somebody else has read what the action was to ask for. False: it was not going to. */
+/** For who has the answer already. Tells whether the action was still going to ask for it. */
 export const stopAsking = (action: AppAction['type']): boolean => waiting.delete(action);

@@ -24,7 +24,7 @@ function forgetStudent({put, select}: EffectTools) {
   emit('conversationUnreadNum', {num: 0});
 }
 
-/** Signed in: the flag, then the report of where. The student's record follows by `fetchUserInfo`. */
+/** The app counts as signed in, and reports where. The student's record follows by `fetchUserInfo`. */
 function signedIn({put}: EffectTools, withUserInfo: boolean) {
   put({type: 'app/LOGIN'});
   put({type: 'app/submitLocationInfo'});
@@ -33,7 +33,7 @@ function signedIn({put}: EffectTools, withUserInfo: boolean) {
 
 interface Options {
   withUserInfo: boolean;
-  /** The student who was signed in has got another token. */
+  /** Who is signed in already only gets a new token. */
   isSameStudent?: boolean;
 }
 
@@ -42,7 +42,7 @@ async function takeToken(answer: Partial<SignInAnswer> | undefined, tools: Effec
   const token = answer?.token;
   if (!token) throw NETWORK_FAILURE;
   if (!isSameStudent && token !== (await loginStore.get())) {
-    // Until his own record arrives nobody passes for the student before him, nor is he served as that one's partner's student.
+    // The new student's own record comes later. Until then the name and the partner school of the one before him would be his.
     forgetStudent(tools);
     await loginStore.saveOEM(defaultUser().oem);
   }
@@ -57,7 +57,7 @@ async function signOut({holds}: SignIn, tools: EffectTools): Promise<unknown> {
   const answer = await loginApi.mLogout().catch(harmless);
   if (!(await holds())) return answer;
 
-  // Without a pause, so that no sign-in can come in between.
+  // All of this happens without a pause: whatever a new student had stored in between would be cleared, too.
   const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(defaultUser().oem), userInfoStore.remove()]);
   loginStore.removeUserInfo();
   clearCookies();
@@ -70,7 +70,7 @@ async function signOut({holds}: SignIn, tools: EffectTools): Promise<unknown> {
   return answer;
 }
 
-/** By token: each goes once, however many ask for it. */
+/** The sign-outs under way, by token: however many ask for one, the school hears of it once. */
 const signingOut = new Map<string | null, Promise<unknown>>();
 
 export const signInEffects: EffectsOf<

@@ -33,7 +33,7 @@ export const defaultUser = (): UserInfo => ({
   isQELTA: false,
 });
 
-/** All else that the state knows of a student alone: the one after him begins with this. */
+/** What else the state knows of a student. Each new one begins with this. */
 export const nothingOfStudent = () => ({
   /** 0: no study plan. */
   studyPlanStatus: 0,
@@ -77,8 +77,8 @@ export const initialState = {
   isAutoChangeDarkMode: true,
   login: false,
   /**
-   * Grows whenever somebody else may have signed in, and tells apart two students whose records have not come. 0: the
-   * school has not taken any sign-in yet, nor told anything under it.
+   * Grows with each sign-in and sign-out, so that two students differ before the school has said who they are. 0: there
+   * was neither since the start, and the school has not confirmed the sign-in of before, which may have expired.
    */
   signIns: 0,
   /** The messages tab is shown. */

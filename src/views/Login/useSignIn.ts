@@ -20,7 +20,7 @@ export function useSignIn(isAgreed: () => boolean) {
   const params = useParams<'Login'>();
   const {key} = useRoute();
   const {waitingFor, signIn} = usePageSignIn({welcomeAt: 'bottom', refusalAt: 'center'});
-  // The host's own sign-in pages end here, too. Who signs in on this one is led on by it.
+  // Who has signed in on a page of the host needs this one no more. Who signs in here is led on by `usePageSignIn`.
   useAppEvent('Login', () => waitingFor || closeScreen(key));
 
   async function login(attempt: () => Promise<unknown>) {
@@ -40,7 +40,7 @@ export function useSignIn(isAgreed: () => boolean) {
     if (!isAgreed()) return;
     const attempt = async () => {
       const isSaved = dispatch({type: 'app/saveDeviceInfo'});
-      // A host that stays silent has nothing to save.
+      // The school should know the phone by then. One that doesn't tell what it is would be waited for without an end.
       if (await inTime(AppSet.getPushDeviceInfo?.())) await isSaved;
       await dispatch({type: 'app/touristLogin'});
     };

@@ -30,7 +30,10 @@ const noParams = {};
 
 const inBoundary = ({children}: {children: ReactElement}) => <ScreenBoundary>{children}</ScreenBoundary>;
 
-/** Signing in changes the student beneath its own screens. Each tab sees to itself, and so does the page where students sign out and in. */
+/**
+ * These stay open when another student signs in: the sign-in pages, for he does it there; `TiKuShare`, which has a button
+ * for signing out and in; and the tabs, each of which begins anew by itself.
+ */
 const sharedScreens = new Set(['Tab', 'TiKuShare', ...signInPages]);
 const ofStudent = ({children, route}: {children: ReactElement; route: {name: string}}) =>
   sharedScreens.has(route.name) ? inBoundary({children}) : <StudentPage>{children}</StudentPage>;

@@ -6,12 +6,12 @@ import {useApp} from '../../hooks/useApp';
 import {useSignedIn} from '../../hooks/useSignedIn';
 import {isSignedOut} from '../../utils/request/mayPass';
 
-/** Only the first refusal tells that a sign-in has expired: what was asked for shortly before went out as a visitor's, too. */
+/** The first refusal shows that a sign-in has expired. For so long before it the school may have answered as to a visitor. */
 const SHORTLY = 10_000;
 
 /**
- * What the school has refused while nobody was signed in, or told without anything of a student, is asked for again once
- * somebody has signed in, on all screens that are still open.
+ * Once a student has signed in, the open screens ask again for what the school had refused to a visitor, or had told him
+ * without what it knows of the student.
  */
 export function useReadsAnew(): void {
   const isSignedIn = useApp((app) => app.login);
@@ -26,7 +26,7 @@ export function useReadsAnew(): void {
       const answeredAt = Math.max(dataUpdatedAt, errorUpdatedAt);
       return isSignedOut(error) || (answeredAt >= from && answeredAt <= to);
     };
-    // By then the sign-in has closed, and the screen beneath it asks for some of that by itself.
+    // After the sign-in page has closed: the screen beneath it asks for some of that by itself on the student's return.
     setTimeout(() => void queryClient.refetchQueries({type: 'active', predicate: isOutOfDate}, {cancelRefetch: false}));
   });
 }

@@ -19,7 +19,7 @@ export function TokenOverdueModal() {
   const isVisible = useStore(tokenOverdue, (state) => state.isShown);
   const canCancel = useApp((app) => app.canCancel);
   const close = () => tokenOverdue.set({isShown: false});
-  // It may have come up beneath the host's own sign-in page.
+  // A student can sign in without its button, on a page of the host that covers it.
   useSignedIn(close);
   const signIn = () => {
     close();
@@ -43,7 +43,7 @@ export function TokenOverdueModal() {
       <Text style={styles.title}>抱歉，登录已过期</Text>
       <Text style={styles.text}>检测到您的账号已退出，请重新登录后 使用Pelimor的服务</Text>
       <DialogButton text="立即登录" onPress={signIn} style={styles.button} textStyle={styles.buttonText} />
-      {/* An iPhone has no back key, and who comes back without having signed in meets this dialog again. */}
+      {/* Android's back key does this, and an iPhone has none. */}
       {isIOS() && !canCancel && <DialogButton text="返回首页" onPress={leave} style={styles.leave} textStyle={styles.leaveText} />}
     </Dialog>
   );

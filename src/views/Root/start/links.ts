@@ -73,7 +73,8 @@ export function readLink(link: string): LinkTarget | undefined {
     return readBody(body);
   } catch {
     try {
-      // JSON text of JSON text, in which a marker was found by chance.
+      // A notice can come as JSON text of JSON text. One whose content holds a word such as "h5/openPage" looks like another
+      // kind of link to `readBody`.
       return {kind: 'push', request: JSON.parse(JSON.parse(body) as string) as PushRequest};
     } catch {
       return undefined;
@@ -86,7 +87,7 @@ async function hasStudyPlan() {
   const before = fromHere();
   const wasOnTabs = isOnTabs();
   const plan = await studyPlanApi.getStudyPlanStatus().catch(harmless);
-  // The record of a partner's student brings him other tabs: who looked at the tabs before still does.
+  // A partner's student gets tabs of his own while the school answers. He is on another screen then, without having left.
   const here = wasOnTabs && isOnTabs() ? fromHere() : before;
   if (plan?.status) here.navigate('Weekly', {studyData: true});
   else if (plan) Toast.show({text: '当前账号暂无学习计划'});
