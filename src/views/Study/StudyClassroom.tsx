@@ -9,6 +9,7 @@ import {shades} from '../../components/shades';
 import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useApp} from '../../hooks/useApp';
 import type {Failure} from '../../hooks/useFailure';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
@@ -44,13 +45,10 @@ export default function StudyClassroom() {
   );
   const isOwn = access.data;
   const [visit, setVisit] = useState(0);
-  // Who came as a visitor, or with an expired sign-in, may have signed in or bought meanwhile: for him the class opens anew.
-  useReturn(() => {
-    if (!login || (openedSignedIn && isOwn !== undefined)) return;
-    setVisit(visit + 1);
-    void read.reload();
-    void access.reload();
-  });
+  // Until the class is his, he may buy it or sign in elsewhere.
+  useFresh(() => login && !isOwn && Promise.all([read.reload(), access.reload()]));
+  // For who came as a visitor, or with an expired sign-in, the class opens anew each time.
+  useReturn(() => login && (!openedSignedIn || isOwn === undefined) && setVisit(visit + 1));
   useStatusBar();
   const {classroomInfo: info, courseList = []} = read.data ?? {};
   if (!info || access.loading) return <LoadState {...read} loading={read.loading || access.loading} title="我的班级" />;

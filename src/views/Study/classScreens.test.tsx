@@ -135,6 +135,7 @@ test('a live\'s page asks on without a word in a dead spot and opens its door wi
 test.each([
   ['LiveTip', {liveID: LIVE.running}, '该账号无权限'],
   ['MyLiveCourseList', undefined, /您还没有购买此类课程/],
+  ['StudyClassroom', {classID: CLASS}, /购买￥/],
 ] as const)('%s offers nothing any more that was bought on a web page', async (name, params, offer) => {
   const school = useSchool();
   signInAs(school, '1002');
