@@ -24,6 +24,8 @@ test('from a class to tomorrow\'s lesson: a student reserves it and meets the co
   expect([...school.state.reservations]).toEqual([`1001 ${tomorrow.id}`]);
   await back(page);
   await expect(page.getByText('已预约', {exact: true}).last()).toBeVisible();
+  await back(page);
+  await expect(page.getByRole('button', {name: '已预约'})).toBeInViewport();
 });
 
 test('a running lesson is entered, left and rated; its handout opens and the evaluation is found again', async ({openApp}) => {

@@ -8,6 +8,7 @@ import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useBackKey} from '../../../hooks/useBackKey';
+import {useFresh} from '../../../hooks/useFresh';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {goLive} from '../../../navigation';
@@ -27,6 +28,7 @@ interface Props {
 export function LivePreviewTab({classId, show, dismiss}: Props) {
   const styles = useStyles();
   const read = useRequest(() => classLiveApi.getLiveList(classId), [classId], {quiet: true});
+  useFresh(read.reload);
   const [chosen, setChosen] = useState(0);
   const filters = subjectFilters(read.data ?? {});
   const sections = daySections(filters[chosen]?.list ?? []);
