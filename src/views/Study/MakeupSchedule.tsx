@@ -8,6 +8,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import UserAvatar from '../../components/UserAvatar';
 import {orNone} from '../../hooks/useFailure';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {openMiniProgram} from '../../navigation/miniProgram';
@@ -28,6 +29,7 @@ export default function MakeupSchedule() {
     [classroom_id, exam_type_id, ofSubject, subject_id],
     {enabled: !ofSubject || Boolean(exam_type_id && subject_id)},
   );
+  useFresh(read.reload);
   const days = byDay(read.data?.list ?? []);
   const open = ({id}: MakeupLesson) => {
     courseApi.postMakeupScheduleCommitBukeClick(id).catch(harmless);

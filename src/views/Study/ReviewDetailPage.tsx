@@ -10,6 +10,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {orNone} from '../../hooks/useFailure';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {together, useRequest} from '../../hooks/useRequest';
 import {enterRecordLesson, navigate, push} from '../../navigation';
@@ -24,6 +25,8 @@ export default function ReviewDetailPage() {
   const {id = 0, cat_id = 0, date_str} = useParams<'ReviewDetailPage'>();
   const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}).catch(orNone), [id]);
   const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}).catch(orNone), [cat_id]);
+  const read = together(knowledge, wrong);
+  useFresh(read.reload);
   const points = knowledge.data ?? [];
   const questions = wrong.data ?? [];
   const isEmpty = !points.length && !questions.length;
@@ -35,7 +38,7 @@ export default function ReviewDetailPage() {
   return (
     <Page title="复习">
       {isEmpty && (
-        <LoadState {...together(knowledge, wrong)}>
+        <LoadState {...read}>
           <EmptyTip text="近期没有 复习详情" note="下周再来看看吧" />
         </LoadState>
       )}

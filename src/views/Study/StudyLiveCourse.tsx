@@ -10,9 +10,9 @@ import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WholePicture} from '../../components/WholePicture';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {useReturn} from '../../hooks/useReturn';
 import {goLive, navigate} from '../../navigation';
 import type {CourseLesson, CourseLessonInfo} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
@@ -38,7 +38,7 @@ export default function StudyLiveCourse() {
     [courseID],
     {onError: (failure) => Toast.showError(failure, 'top', 'fail')},
   );
-  useReturn(read.reload);
+  useFresh(read.reload);
   if (!read.data?.course.courseInfo) return <LoadState {...read} title={TITLE} />;
   return <Course key={courseID} {...read.data} />;
 }

@@ -8,8 +8,9 @@ import {PageLoading} from '../../../components/PageLoading';
 import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
+import {useFresh} from '../../../hooks/useFresh';
+import {useOnePress} from '../../../hooks/useOnePress';
 import type {Read} from '../../../hooks/useRequest';
-import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {goWebview} from '../../../navigation';
 import type {Named} from '../../../services/userApi';
 import {CourseRow} from '../../../shared/courses/CourseRow';
@@ -37,6 +38,8 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
   onPress,
 }: Props<Course>) {
   const styles = useStyles();
+  useFresh(read.reload);
+  const pull = useOnePress(read.reload);
   if (read.loading) return <PageLoading />;
   const groups = groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
   return (
@@ -44,7 +47,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
       data={groups}
       keyExtractor={({id}) => String(id)}
       contentContainerStyle={styles.list}
-      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      refreshControl={<RefreshControl refreshing={pull.isBusy} onRefresh={pull.press} />}
       renderItem={({item: group}) => (
         <Card style={styles.group}>
           <Text role="heading" style={styles.title}>
@@ -67,14 +70,13 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
           ))}
         </Card>
       )}
-      ListEmptyComponent={<LoadState {...read}>{hasShop && <ShopTip onReturn={read.reload} />}</LoadState>}
+      ListEmptyComponent={<LoadState {...read}>{hasShop && <ShopTip />}</LoadState>}
     />
   );
 }
 
-function ShopTip({onReturn}: {onReturn: () => unknown}) {
+function ShopTip() {
   const styles = useStyles();
-  useWebPageClosed(onReturn);
   return (
     <View style={styles.empty}>
       <Text role="link" style={styles.tip} onPress={() => void goWebview({url: `${appConfig.BASE_URL}/i/goodsStore/`})}>

@@ -10,6 +10,8 @@ import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useDarkMode} from '../../../hooks/useDarkMode';
 import {orNone} from '../../../hooks/useFailure';
+import {useFresh} from '../../../hooks/useFresh';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {together, useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {enterRecordLesson, goLive, navigate} from '../../../navigation';
@@ -25,13 +27,15 @@ export function RecentStudyList() {
   const record = useRequest(() => legacyUserApi.getStudyRecord(1).catch(orNone), [], {quiet: true});
   const recent = useRequest(() => legacyUserApi.getRecentStudy().catch(orNone), [], {quiet: true});
   const read = together(record, recent);
+  useFresh(read.reload);
+  const pull = useOnePress(read.reload);
   if (read.loading) return <PageLoading />;
   return (
     <FlatList
       data={mergeDays(record.data, recent.data)}
       keyExtractor={({time}) => time}
       contentContainerStyle={styles.list}
-      refreshControl={<RefreshControl refreshing={read.fetching} onRefresh={() => void read.reload()} />}
+      refreshControl={<RefreshControl refreshing={pull.isBusy} onRefresh={pull.press} />}
       renderItem={({item}) => (
         <Boundary of={item}>
           <Day day={item} />

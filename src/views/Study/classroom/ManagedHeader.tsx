@@ -5,8 +5,8 @@ import Icon, {type IconProps} from '../../../components/Icon';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {useFresh} from '../../../hooks/useFresh';
 import {useRequest} from '../../../hooks/useRequest';
-import {useReturn} from '../../../hooks/useReturn';
 import ImageRes from '../../../image/ImageRes';
 import {goBack} from '../../../navigation';
 import {classApi} from '../../../services/classApi';
@@ -18,7 +18,7 @@ export function ManagedHeader({classID}: {classID: number | string}) {
   const styles = useStyles();
   const username = useApp((app) => app.user.username);
   const news = useRequest(() => classApi.getNewsList({id: classID, page: 1}), [classID], {quiet: true});
-  useReturn(news.reload);
+  useFresh(news.reload);
   const hasUnread = news.data?.list?.some(({isRead}) => !isRead);
   const entries: {name: string; icon: IconProps['name']; path: string; isNew?: boolean}[] = [
     {name: '公告', icon: 'megaphone-outline', path: `/i/v2/study/class/${classID}/news`, isNew: hasUnread},

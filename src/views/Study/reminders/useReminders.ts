@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {useReturn} from '../../../hooks/useReturn';
+import {useFresh} from '../../../hooks/useFresh';
 import {useAppEvent} from '../../../utils/events';
 import {Reminders} from './Reminders';
 
@@ -11,7 +11,7 @@ export function useReminders(): Reminders {
     void reminders.loadSubscription();
     void reminders.askForReport();
   }, [reminders]);
-  useReturn(reminders.loadSubscription);
+  useFresh(reminders.loadSubscription);
   useAppEvent('studyRefresh', reminders.loadSubscription);
   return reminders;
 }
