@@ -39,7 +39,16 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
   await expect(page.getByText('初级会计职称', {exact: true})).toBeVisible();
   await section(page, '录播').click();
   await course(page, '初级会计实务 零基础入门').click();
-  await expect.poll(() => called(page, 'enterRecordLesson')).toEqual([{courseID: COURSE.accounting, classroomID: 31, lessonID: COURSE.accounting * 100 + 7}]);
+  const opened = (lesson: number) => ({courseID: COURSE.accounting, classroomID: 31, lessonID: COURSE.accounting * 100 + lesson});
+  await expect.poll(() => called(page, 'enterRecordLesson')).toEqual([opened(7)]);
+  // In the player he goes on to another lesson.
+  school.state.watched.push({uid: '1001', lessonID: opened(9).lessonID, progress: 40, time: ''});
+  const readAnew = page.waitForResponse('**/studyCourse/learnInfo');
+  await press(page, '关闭');
+  await (await readAnew).finished();
+  await expect(section(page, '录播')).toHaveAttribute('aria-selected', 'true');
+  await course(page, '初级会计实务 零基础入门').click();
+  await expect.poll(() => called(page, 'enterRecordLesson')).toEqual([opened(7), opened(9)]);
   await press(page, '关闭');
 
   await section(page, '经济法基础').click();

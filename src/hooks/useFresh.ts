@@ -9,8 +9,13 @@ import {useReturn} from './useReturn';
  * or player of the host, or from another app, he may have changed there what it shows.
  */
 export function useFresh(read: () => unknown): void {
-  const isInFront = useInFront();
-  const readAnew = useEffectEvent(read);
   useReturn(read);
-  useEffect(() => (isInFront ? listenToBackInApp(() => void readAnew()) : undefined), [isInFront]);
+  useBackInApp(read);
+}
+
+/** The part of it for a page that sees to its visits itself: calls back when he returns to the app, and to this page in it. */
+export function useBackInApp(onBack: () => unknown): void {
+  const isInFront = useInFront();
+  const handle = useEffectEvent(onBack);
+  useEffect(() => (isInFront ? listenToBackInApp(() => void handle()) : undefined), [isInFront]);
 }

@@ -70,6 +70,24 @@ test('the student of a closed class is taken to the only other one, once, howeve
   expect(tab.state.studyClass.map(({id}) => id)).not.toContain(closed.id);
 });
 
+test('who comes back to the app sees how far he is now, and nothing opens that he has closed', async () => {
+  const {school, tab, choose} = await openTab();
+  choose(CLASS);
+  await waitFor(() => expect(tab.state).toMatchObject({arrivals: 1, bulletin: {title: '本周直播安排'}}));
+  tab.closeBulletin();
+  tab.closePopup();
+  tab.select('录播');
+  const checks = school.sent('checkIsClose').length;
+  const lessonID = COURSE.accounting * 100 + 9;
+  school.state.watched.push({uid: '1001', lessonID, progress: 40, time: ''});
+  school.reply('studyResource', {class: [], course: []});
+  tab.reread();
+  await waitFor(() => expect(tab.state).toMatchObject({studyClass: [], studyRecordList: [{lastLessonID: lessonID}, {}]}));
+  await pause();
+  expect(tab.state).toMatchObject({section: '录播', showMenu: false, bulletin: undefined, popup: undefined, loading: false, arrivals: 1});
+  expect(school.sent('checkIsClose')).toHaveLength(checks);
+});
+
 test('a closed class is left also where an earlier edition of the app kept its id as a text', async () => {
   const {tab} = await openTab();
   await studyProductStore.set('1001', {id: String(closed.id), title: closed.title});

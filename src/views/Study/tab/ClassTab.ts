@@ -51,7 +51,7 @@ export class ClassTab extends StudyTab<ClassState> {
   private choices = 0;
   /** The drawer has opened by itself, for no class was chosen. */
   private asksForClass = false;
-  /** The classes whose end is being looked into: a student who comes back meanwhile must not be moved twice. */
+  /** The classes of which the school is being asked whether they have closed. Each is asked about once at a time, for the answer may move the student. */
   private readonly checks = new Map<number, Promise<void>>();
 
   constructor(
@@ -65,6 +65,15 @@ export class ClassTab extends StudyTab<ClassState> {
     if (!this.isPartner) this.loadPlan();
     void this.readSubjectId();
     void this.getStudyResource();
+  };
+
+  reread = (): void => {
+    const {classID} = this.state;
+    if (!this.isPartner) this.loadPlan();
+    void this.getStudyResource(false);
+    if (!classID) return;
+    const keep = this.begin(String(classID));
+    void this.arrive(keep, this.getSections(classID, keep));
   };
 
   toggleMenu = (): void => {
@@ -146,7 +155,8 @@ export class ClassTab extends StudyTab<ClassState> {
     if (!this.state.showMenu) this.checkIsClose(chosen);
   }
 
-  private async getStudyResource(): Promise<void> {
+  /** Who has lost his class chooses another one in the drawer: it opens, unless he may have closed it already. */
+  private async getStudyResource(opensDrawer = true): Promise<void> {
     await this.readList(userApi.studyResource(), (owned) => {
       const {course = [], class: classes = []} = owned ?? {};
       const studyClass = inDrawerOrder(classes);
@@ -157,25 +167,28 @@ export class ClassTab extends StudyTab<ClassState> {
         ...(owned && {studyTiku: course.filter(({courseType}) => courseType === 'exam')}),
         ...(own && {curClass: own}),
       });
-      if (!own && !this.isPartner) this.put({showMenu: true});
+      if (!own && opensDrawer && !this.isPartner) this.put({showMenu: true});
     });
     if (!this.isPartner && !this.state.curClass) this.put({showMenu: true});
   }
 
   private getLearnInfo(id: number, keep: Keep<StudyState & ClassState>): void {
+    void this.arrive(keep, [
+      ...this.getSections(id, keep),
+      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), harmless),
+      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), harmless),
+    ]);
+  }
+
+  /** All that shows in the page itself; a notice would open above it. */
+  private getSections(id: number, keep: Keep<StudyState & ClassState>): Promise<unknown>[] {
     const learned = classApi[this.isPartner ? 'learnInfo' : 'learnInfoV2']({id, isLiveAll: 1}).then(
       (info) => this.showLearned(info, keep, Toast.showError),
       (failure: Failure) => {
         if (this.missLearned(failure, keep) && this.isPartner) Toast.showError(failure, undefined, 'fail');
       },
     );
-    void this.arrive(keep, [
-      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), harmless),
-      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), harmless),
-      ...(this.isPartner ? [] : [this.getReplays(id, keep)]),
-      learned,
-      this.getClassroomInfo(),
-    ]);
+    return [...(this.isPartner ? [] : [this.getReplays(id, keep)]), learned, this.getClassroomInfo()];
   }
 
   private getReplays(classroomID: number, keep: Keep<StudyState & ClassState>): Promise<void> {

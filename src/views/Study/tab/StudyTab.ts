@@ -76,8 +76,13 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     super({...initial, ...more});
   }
 
-  /** Asks for everything again: at the start, and each time the student comes back. */
+  /** Asks for everything again: at the start, and each time the student comes back from another screen. */
   abstract refresh: () => void;
+  /**
+   * Asks again for what he may have changed in another app, or in a page or player of the host. He finds the tab as he
+   * left it: nothing opens that he has closed, and nobody is moved to another class.
+   */
+  abstract reread: () => void;
 
   open(): () => void {
     this.isOpen = true;

@@ -75,6 +75,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
     this.loadPlan();
     void this.readSubjectId();
   };
+  // All of it only reads. The drawer opens where nothing is chosen any more, and without a choice nobody can have closed it.
+  reread = this.refresh;
 
   toggleMenu = (): void => {
     const {listing, plmCategory} = this.state;

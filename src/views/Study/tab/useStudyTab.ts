@@ -6,8 +6,8 @@ import type Animated from 'react-native-reanimated';
 import {isCovered, overlays} from '../../../components/Overlay/overlays';
 import {stopTour} from '../../../components/Tour/startTour';
 import {useApp} from '../../../hooks/useApp';
+import {useBackInApp} from '../../../hooks/useFresh';
 import {useReturn} from '../../../hooks/useReturn';
-import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import {isPad} from '../../../utils/device/deviceUtils';
 import {useAppEvent} from '../../../utils/events';
 import {useStore} from '../../../utils/Store';
@@ -31,9 +31,9 @@ export function useStudyTab(tab: StudyTab, tour?: StudyTour) {
   useEffect(() => tab.knowCategories(categories), [tab, categories]);
   useEffect(() => tab.open(), [tab]);
   useReturn(tab.refresh, {onLeave: stopTour});
+  useBackInApp(tab.reread);
   useAppEvent('studyRefresh', tab.refresh);
   useAppEvent('Login', () => tab.select());
-  useWebPageClosed(tab.getClassroomInfo);
 
   useEffect(() => {
     if (tops) page.current?.scrollTo({y: 0, animated: false});
