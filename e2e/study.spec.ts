@@ -80,6 +80,9 @@ test('a student without courses tries the free ones, and a purchase is offered o
   await accept(page, '点击试一试');
   await section(page, '录播试听').click();
   await expect(page.getByText('财务管理 公式会用才算会')).toBeInViewport();
+  await section(page, '经济法').click();
+  await press(page, '立即体验');
+  await expect(section(page, '公开课')).toHaveAttribute('aria-selected', 'true');
   await section(page, '题库试用').click();
   await page.getByText('科目：财务管理').click();
   await expect(page.getByRole('tab', {name: '财务管理'})).toBeVisible();

@@ -8,7 +8,7 @@ import type {PublicLiveItem} from '../../services/liveRecords';
 import {infoApi} from '../../services/newsApi';
 import {examNoticeApi, noticeApi, type ExamCountdown} from '../../services/noticeApi';
 import {freeLiveApi, preLiveApi, type TeacherLive} from '../../services/publicLiveApi';
-import {yearSubjectApi, type YearSubjectMap} from '../../services/yearSubjectApi';
+import {newestSubjects, yearSubjectApi} from '../../services/yearSubjectApi';
 import {harmless} from '../../utils/harmless';
 import {categoryStore, loginStore} from '../../utils/storage/stores';
 import {distribute, exclusiveIDs, positionIDs} from './adverts';
@@ -21,11 +21,6 @@ async function something<Answer>(request: Promise<Answer | undefined>): Promise<
   return answer;
 }
 
-/** The subjects of the newest edition of the question bank. */
-export function newestSubjects(years: YearSubjectMap) {
-  const newest = Math.max(...Object.keys(years).map(Number).filter(Number.isFinite));
-  return years[newest];
-}
 const subjectsOf = (examType: number) =>
   something(yearSubjectApi.yearSubject({examType}).then(newestSubjects)).catch((failure: {code?: number}) => {
     if (failure.code === 404) return [];

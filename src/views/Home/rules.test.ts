@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 
 import {computedTime, orderToPay} from './bars/OrderPayTip';
 import {readCategories} from './category';
-import {newestSubjects} from './content';
 import {isLongAgo} from './location';
 import {shortPrice} from './sections/RecommendGoodsItem';
 
@@ -31,12 +30,6 @@ test.each([
   ['2026-03-01 10:00:00', 13, true],
 ])('asked for the place at %s, on day %i it is time again: %s', (last, day, isTime) => {
   expect(isLongAgo(last, dayjs(new Date(2026, 2, day, 9)))).toBe(isTime);
-});
-
-test('the newest edition counts by its year, and none is no answer', () => {
-  const [old, latest] = [[{id: 1, name: '旧', shortName: '旧'}], [{id: 2, name: '新', shortName: '新'}]];
-  expect(newestSubjects({'2026': latest, '2025': old, '999': old})).toBe(latest);
-  expect(newestSubjects({})).toBeUndefined();
 });
 
 test('the categories that an earlier edition of the app kept as texts have numbers for ids', async () => {

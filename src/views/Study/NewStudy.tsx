@@ -55,7 +55,7 @@ function SubjectStudy({uid}: {uid: string}) {
   const foot = useTabFoot();
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => offset.set(contentOffset.y));
-  const {selectedCategory, selectedSubject, showMenu, loading, classID} = useStore(tab, (state) => state);
+  const {selectedCategory, selectedSubject, choices, showMenu, loading, classID} = useStore(tab, (state) => state);
   const isSubscribed = useStore(reminders, ({subscribeInfo}) => subscribeInfo?.is_subscribe === 1);
   useStatusBar();
 
@@ -75,7 +75,8 @@ function SubjectStudy({uid}: {uid: string}) {
           <SubjectBar tab={tab} />
         </StudyHeader>
         <Animated.ScrollView ref={page} bounces={false} scrollEventThrottle={16} onScroll={onScroll} contentContainerStyle={!isSubscribed && styles.overBar}>
-          {isOwner ? <OwnSubject tab={tab} tour={tour} /> : <FreeTrial tab={tab} />}
+          {isOwner && <OwnSubject tab={tab} tour={tour} />}
+          <FreeTrial key={choices} tab={tab} isHidden={isOwner} />
         </Animated.ScrollView>
         {!isSubscribed && <SubscribeBar reminders={reminders} isFloating />}
         <Loading isVisible={loading} />

@@ -13,7 +13,6 @@ import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {Toast} from '../../../utils/Toast';
 import {ClassMigration} from './ClassMigration';
 import {inDrawerOrder, refusalOf, type DrawerClass} from './drawerClasses';
-import {replaysOf} from './sections';
 import {StudyTab, type ChosenClass, type Keep, type StudyState} from './StudyTab';
 
 type OwnCourse = StudyResource['course'][number];
@@ -193,9 +192,7 @@ export class ClassTab extends StudyTab<ClassState> {
 
   private getReplays(classroomID: number, keep: Keep<StudyState & ClassState>): Promise<void> {
     const all = {examYear: -1, isMustLearn: -1, subjectID: -1, classroomType: 1, courseTypeList: ['live' as const]};
-    return this.readPart('回放', studyCourseApi.getCourseListGroupBySubject({classroomID, ...all}), keep, (groups) => ({
-      livePlayBackArr: replaysOf(groups),
-    }));
+    return this.readReplays(studyCourseApi.getCourseListGroupBySubject({classroomID, ...all}), keep);
   }
 
   protected override showTiku(tiku: {examID: number; subjectID: number; name?: string}, keep: Keep<StudyState & ClassState>): void {

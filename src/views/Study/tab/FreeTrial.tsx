@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Image, Text, useWindowDimensions, View} from 'react-native';
 
 import {Boundary} from '../../../components/Boundary';
@@ -5,67 +6,101 @@ import {Card} from '../../../components/Card';
 import {createStyles} from '../../../components/createStyles';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
+import {orNone} from '../../../hooks/useFailure';
+import {useFresh} from '../../../hooks/useFresh';
+import {together, useRequest, type Read} from '../../../hooks/useRequest';
 import {navigate} from '../../../navigation';
-import type {FreeLessonCourse} from '../../../services/freeLessonApi';
+import {advertApi, type AdvertItem} from '../../../services/advertApi';
+import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLessonApi';
+import type {PublicLiveItem} from '../../../services/liveRecords';
+import {newestSubjects, yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {LiveCourseCard} from '../../../shared/lives/LiveCourseCard';
 import {isPad} from '../../../utils/device/deviceUtils';
+import {useAppEvent} from '../../../utils/events';
 import {useStore} from '../../../utils/Store';
 import {Placeholder} from './Placeholder';
 import {openRecorded} from './RecordCourseCard';
 import {SectionPager} from './SectionPager';
-import {readingOf} from './sections';
 import {StudyTikuCard} from './StudyTikuCard';
 import {SubjectContinueRow} from './SubjectContinueRow';
-import {trialLabels, type SubjectTab} from './SubjectTab';
+import type {SubjectTab} from './SubjectTab';
 
-const pages = [FreeLives, FreeCourses, FreeBanks];
+/** What may be tried without owning the subject. */
+const labels = ['公开课', '录播试听', '题库试用'] as const;
 
-/** What a student may use of an exam category without owning the subject. */
-export function FreeTrial({tab}: {tab: SubjectTab}) {
-  const index = useStore(tab, (state) => state.freeTrialSideScrollingLabelsSelectedIndex);
-  return (
-    <SectionPager
-      labels={trialLabels}
-      width={84}
-      index={index}
-      onChange={tab.selectTrial}
-      renderPage={(place) => {
-        const Page = pages[place]!;
-        return <Page tab={tab} />;
-      }}
-    />
+interface Props {
+  tab: SubjectTab;
+  /** The student owns the subject. The lists are read all the same. */
+  isHidden: boolean;
+}
+
+/** What a student may use of an exam category without owning the subject. Each choice begins at the first label. */
+export function FreeTrial({tab, isHidden}: Props) {
+  const [index, select] = useState(0);
+  const examID = useStore(tab, ({selectedCategory}) => selectedCategory?.examID ?? 0);
+  // An empty page says itself why nothing has come.
+  const options = {quiet: true, enabled: examID > 0};
+  const lives = useRequest(
+    async () => (await advertApi.getAdvert({position_ids: '8', exam_id: examID}).catch(orNone))?.ads?.[0]?.advert_list ?? [],
+    [examID],
+    options,
   );
+  const courses = useRequest(
+    async () => (await freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6}).catch(orNone))?.list ?? [],
+    [examID],
+    options,
+  );
+  const banks = useRequest(async () => newestSubjects(await yearSubjectApi.yearSubject({examType: examID}).catch(orNone)) ?? [], [examID], options);
+  const {reload} = together(lives, courses, banks);
+  useFresh(reload);
+  useAppEvent('studyRefresh', reload);
+
+  if (isHidden) return null;
+  const pages = {
+    公开课: <FreeLives read={lives} />,
+    录播试听: <FreeCourses read={courses} tab={tab} />,
+    题库试用: <FreeBanks read={banks} tab={tab} />,
+  };
+  return <SectionPager labels={labels} width={84} index={index} onChange={select} renderPage={(place) => pages[labels[place]!]} />;
 }
 
-function NoTrial({label, tab}: {label: string; tab: SubjectTab}) {
-  const {loading, error} = readingOf(useStore(tab, (state) => state), label);
-  return loading ? <PageLoading /> : <Placeholder name={label} error={error} onRetry={tab.refresh} />;
+interface NoTrialProps {
+  label: (typeof labels)[number];
+  read: Pick<Read, 'data' | 'fetching' | 'error' | 'reload'>;
 }
 
-function FreeLives({tab}: {tab: SubjectTab}) {
+function NoTrial({label, read: {data, fetching, error, reload}}: NoTrialProps) {
+  return fetching && !data ? <PageLoading /> : <Placeholder name={label} error={error ?? undefined} onRetry={reload} />;
+}
+
+function FreeLives({read}: {read: Read<AdvertItem[]>}) {
   const styles = useStyles();
-  const lives = useStore(tab, (state) => state.freeTrialFreePublicClasses).flatMap(({relate_info: live}) => live ?? []);
-  if (!lives.length) return <NoTrial label={trialLabels[0]} tab={tab} />;
+  const lives = (read.data ?? []).flatMap(({relate_info: live}) => live ?? []);
+  if (!lives.length) return <NoTrial label="公开课" read={read} />;
+  /** A reserved live stays so on its card. */
+  const update = (live: PublicLiveItem) => {
+    const isSame = (other?: PublicLiveItem) => other?.webcastId === live.webcastId && other?.id === live.id;
+    void read.show((adverts) => adverts.map((advert) => (isSame(advert.relate_info) ? {...advert, relate_info: live} : advert)));
+  };
   return (
     <View style={styles.lives}>
       {lives.map((live, index) => (
         <Boundary key={live.webcastId ?? index} of={live}>
-          <LiveCourseCard item={live} index={index} categoryList={[]} updateData={tab.updateData} />
+          <LiveCourseCard item={live} index={index} categoryList={[]} updateData={update} />
         </Boundary>
       ))}
     </View>
   );
 }
 
-function FreeCourses({tab}: {tab: SubjectTab}) {
+function FreeCourses({read, tab}: {read: Read<FreeLessonCourse[]>; tab: SubjectTab}) {
   const styles = useStyles();
   const {width, height} = useWindowDimensions();
   const columns = !isPad ? 2 : width > height ? 4 : 3;
-  const courses = useStore(tab, (state) => state.freeTrialRecordingAuditionClass);
-  if (!courses.length) return <NoTrial label={trialLabels[1]} tab={tab} />;
+  if (!read.data?.length) return <NoTrial label="录播试听" read={read} />;
   return (
     <View style={styles.grid}>
-      {courses.slice(0, 6).map((course) => (
+      {read.data.slice(0, 6).map((course) => (
         <View key={course.id} style={[styles.cell, {width: `${100 / columns}%`}]}>
           <FreeTrialCourseCard
             item={course}
@@ -91,9 +126,9 @@ function FreeTrialCourseCard({item: {picture, title, studentNum = 0}, onPress}: 
   );
 }
 
-function FreeBanks({tab}: {tab: SubjectTab}) {
-  const {freeTrialFreeQuestionBank: banks, selectedCategory, deadline} = useStore(tab, (state) => state);
-  if (!banks.length) return <NoTrial label={trialLabels[2]} tab={tab} />;
+function FreeBanks({read, tab}: {read: Read<YearSubjectMap[string]>; tab: SubjectTab}) {
+  const {selectedCategory, deadline} = useStore(tab, (state) => state);
+  if (!read.data?.length) return <NoTrial label="题库试用" read={read} />;
   const open = (subjectID: number) =>
     tab.inClass((classID) =>
       navigate('Tiku', {categoryID: selectedCategory?.examID, subjectID, classID, isFreeTrial: Number(selectedCategory?.user_type) === 0}),
@@ -101,7 +136,7 @@ function FreeBanks({tab}: {tab: SubjectTab}) {
   return (
     <View>
       <SubjectContinueRow tab={tab} />
-      {banks.slice(0, 6).map((subject) => (
+      {read.data.slice(0, 6).map((subject) => (
         <StudyTikuCard key={subject.id} item={subject} deadline={deadline} onPress={() => void open(subject.id)} />
       ))}
     </View>

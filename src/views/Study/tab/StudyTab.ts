@@ -1,13 +1,13 @@
 import {orNone, type Failure} from '../../../hooks/useFailure';
 import type {AgreementArticle, ExamCategory} from '../../../models/app/types';
 import {classApi} from '../../../services/classApi';
-import type {StudyLearnInfo} from '../../../services/classRecords';
+import type {CourseSubjectGroups, StudyLearnInfo} from '../../../services/classRecords';
 import {commonStudyPlanApi, studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudyClass} from '../../../services/userApi';
 import {harmless} from '../../../utils/harmless';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
-import {noSections, readingOf, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
+import {noSections, replaysOf, sectionsOf, type Reading, type SectionName, type Sections} from './sections';
 import {getTikuType} from './tikuTitle';
 
 /** The chosen class, as far as it is known. */
@@ -61,7 +61,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   /** The student has chosen something that has not arrived as a whole. */
   protected isChanged = false;
   /** What else goes with a choice, and what is there without one. */
-  protected abstract readonly unchosen: Partial<More>;
+  protected readonly unchosen: Partial<More> = {};
   private categories: readonly ExamCategory[] = [];
   private loads = 0;
   private lists = 0;
@@ -150,7 +150,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
 
   /**
    * Reads what the student owns. Only the newest answer counts, and a failure leaves the last one: to a student on a
-   * bad line nothing would look bought. `show` gets nothing from a school that knows of nothing.
+   * bad line nothing would look bought. `show` gets no answer where the school says that there is nothing.
    */
   protected async readList<Answer>(answer: Promise<Answer>, show: (answer?: Answer) => void): Promise<void> {
     const list = ++this.lists;
@@ -183,7 +183,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     void getTikuType(info.exam.subjectID || 0, this.categories, onLost).then((tiku) => tiku && this.showTiku(tiku, keep), harmless);
   }
 
-  /** After a mere refresh what was shown stays. */
+  /** Says that nothing could be read, unless there is something from before: that stays. */
   protected missLearned(error: Failure, keep: Keep<StudyState>): boolean {
     return keep({loading: false, ...(this.state.reading.loading && {reading: {loading: false, error}})});
   }
@@ -192,21 +192,13 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     if (name) keep({tikuTitle: name});
   }
 
-  /** Reads a section that has a request of its own; what it showed stays after a failure. */
-  protected async readPart<Answer>(
-    label: string,
-    answer: Promise<Answer>,
-    keep: Keep<StudyState & More>,
-    show: (answer?: Answer) => Partial<StudyState & More>,
-  ): Promise<void> {
-    const is = (reading: Reading) => ({parts: {...this.state.parts, [label]: reading}}) as Partial<StudyState & More>;
-    const known = this.state.parts[label];
-    if (!known || known.error) keep(is({loading: true}));
+  /** The replays have a request of their own. After a failure those that were there stay. */
+  protected async readReplays(answer: Promise<CourseSubjectGroups>, keep: Keep<StudyState>): Promise<void> {
+    if (this.state.replays.error) keep({replays: {loading: true}});
     try {
-      const found = show(await answer.catch(orNone));
-      keep({...found, ...is({loading: false})});
+      keep({livePlayBackArr: replaysOf(await answer.catch(orNone)), replays: {loading: false}});
     } catch (error) {
-      if (readingOf(this.state, label).loading) keep(is({loading: false, error: error as Failure}));
+      if (this.state.replays.loading) keep({replays: {loading: false, error: error as Failure}});
     }
   }
 

@@ -5,7 +5,7 @@ import {phone} from '../../../host/phone';
 import {busy, signInAs, useSchool} from '../../../testing/school';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
-import {latestOf, SubjectTab} from './SubjectTab';
+import {SubjectTab} from './SubjectTab';
 
 const offers: object[] = [];
 storeDispatcher.setTopLevelNavigator((({payload}: {payload: object}) => void offers.push(payload)) as never);
@@ -103,12 +103,12 @@ test('a section that got lost is not empty, also when all else has come', async 
   const {school, tab, find} = await openTab();
   const speak = school.reply('getCourseListGroupBySubject', busy);
   tab.choose(...find(CATEGORY.junior, SUBJECT.accounting));
-  await waitFor(() => expect(tab.state.parts['回放']?.error).toMatchObject({msg: '服务繁忙'}));
+  await waitFor(() => expect(tab.state.replays.error).toMatchObject({msg: '服务繁忙'}));
   expect(tab.state.reading.error).toBeUndefined();
   speak();
   tab.refresh();
   await waitFor(() => expect(tab.state.livePlayBackArr).toHaveLength(1));
-  expect(tab.state.parts['回放']).toEqual({loading: false});
+  expect(tab.state.replays).toEqual({loading: false});
 });
 
 test('what belongs to the class waits until the school has named it, and asks again after a lost answer', async () => {
@@ -130,7 +130,7 @@ test('a choice whose purchase has changed is asked for anew', async () => {
   await waitFor(() => expect(tab.state.arrivals).toBe(1));
   school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
   tab.refresh();
-  await waitFor(() => expect(tab.state).toMatchObject({showMenu: true, selectedSubject: null, freeTrialFreeQuestionBank: []}));
+  await waitFor(() => expect(tab.state).toMatchObject({showMenu: true, selectedSubject: null}));
 });
 
 test('a subject that is not owned offers itself once, until an owned one has been chosen in the drawer', async () => {
@@ -147,12 +147,4 @@ test('a subject that is not owned offers itself once, until an owned one has bee
   tab.choose(...finance);
   tab.chooseSubject(economicLaw);
   expect(offers).toEqual([offer, offer, offer]);
-});
-
-test.each([
-  [{'2023': [{id: 1}], '2024': [{id: 2}]}, [{id: 2}]],
-  [{}, []],
-  [undefined, []],
-])('of the editions %j the newest is tried', (years, subjects) => {
-  expect(latestOf(years as never)).toEqual(subjects);
 });

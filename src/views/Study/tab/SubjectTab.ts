@@ -1,46 +1,27 @@
 import type {Failure} from '../../../hooks/useFailure';
 import {askFirst} from '../../../navigation/askFirst';
-import {advertApi, type AdvertItem} from '../../../services/advertApi';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
-import {freeLessonApi, type FreeLessonCourse} from '../../../services/freeLessonApi';
-import type {PublicLiveItem} from '../../../services/liveRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
-import {yearSubjectApi, type YearSubjectMap} from '../../../services/yearSubjectApi';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {harmless} from '../../../utils/harmless';
 import {isRefusal} from '../../../utils/request/mayPass';
 import {soundAnswer} from '../../../utils/request/soundAnswer';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
-import {firstFilled, replaysOf, type SectionName} from './sections';
+import {firstFilled, type SectionName} from './sections';
 import {StudyTab} from './StudyTab';
-
-type TrialSubject = YearSubjectMap[string][number];
-
-/** What may be tried without owning the subject. */
-export const trialLabels = ['公开课', '录播试听', '题库试用'] as const;
 
 interface Choice {
   selectedCategory: StudyCategory | null;
   selectedSubject: StudySubject | null;
 }
-interface Trials {
-  freeTrialFreePublicClasses: AdvertItem[];
-  freeTrialRecordingAuditionClass: FreeLessonCourse[];
-  freeTrialFreeQuestionBank: TrialSubject[];
-  freeTrialSideScrollingLabelsSelectedIndex: number;
-}
-interface SubjectState extends Choice, Trials {
+interface SubjectState extends Choice {
   plmCategory: StudyCategory[];
+  /** How many choices the student has made. */
+  choices: number;
 }
 
 const noChoice: Choice = {selectedCategory: null, selectedSubject: null};
-const noTrials: Trials = {
-  freeTrialFreePublicClasses: [],
-  freeTrialRecordingAuditionClass: [],
-  freeTrialFreeQuestionBank: [],
-  freeTrialSideScrollingLabelsSelectedIndex: 0,
-};
 
 const ownedFirst = (category: StudyCategory): StudyCategory => {
   const subjects = category.subjects ?? [];
@@ -56,18 +37,16 @@ function freshCategory(all: readonly StudyCategory[], held: StudyCategory, subje
 
 /** The study tab by exam category and subject. */
 export class SubjectTab extends StudyTab<SubjectState> {
-  protected readonly unchosen = noTrials;
   /** A choice opens at its first section with something in it, as soon as that is known, unless the student has opened one himself. */
   private isLabelOpen = false;
   /** Subjects that are not owned offer themselves once, until an owned one has been chosen in the drawer. */
   private isOnlyShowBuyNow = true;
-  private choices = 0;
   /** Asks which class the choice belongs to, and what has become of the question. */
   private readClass: () => Promise<unknown> = () => Promise.resolve();
   private ownClass: Promise<unknown> = Promise.resolve();
 
   constructor(uid: string) {
-    super(uid, {...noChoice, ...noTrials, plmCategory: []});
+    super(uid, {...noChoice, plmCategory: [], choices: 0});
   }
 
   refresh = (): void => {
@@ -115,15 +94,6 @@ export class SubjectTab extends StudyTab<SubjectState> {
     );
   };
 
-  selectTrial = (index: number): void => this.set({freeTrialSideScrollingLabelsSelectedIndex: index});
-
-  /** A reserved live stays so on its card. */
-  updateData = (live: PublicLiveItem): void => {
-    const lives = this.state.freeTrialFreePublicClasses;
-    const isSame = (other?: PublicLiveItem) => other?.webcastId === live.webcastId && other?.id === live.id;
-    this.set({freeTrialFreePublicClasses: lives.map((entry) => (isSame(entry.relate_info) ? {...entry, relate_info: live} : entry))});
-  };
-
   private offer({examID}: StudyCategory): void {
     showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: examID});
   }
@@ -146,10 +116,10 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private async readSubjectId(): Promise<void> {
-    const {choices} = this;
+    const {choices} = this.state;
     const keys = [`new_study_category${this.uid}`, `new_study_subject${this.uid}`];
     const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(harmless);
-    if (!stored || !this.isOpen || choices !== this.choices) return;
+    if (!stored || !this.isOpen || choices !== this.state.choices) return;
     const [category, subject] = stored.map((text) => (text ? soundAnswer(JSON.parse(text)) : undefined)) as [StudyCategory?, StudySubject?];
     const {plmCategory} = this.state;
     if (!category || !subject || (plmCategory.length > 0 && !freshCategory(plmCategory, category, subject))) return this.dropChoice();
@@ -158,14 +128,11 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private categoryClicked(category: StudyCategory, subject: StudySubject): void {
-    this.choices++;
     this.isChanged = this.isLabelOpen = true;
     // From now on nothing of the last choice may show or arrive.
     this.begin(`${category.examID} ${subject.subjectID}`);
-    this.set({
-      ...{selectedCategory: category, selectedSubject: subject, freeTrialSideScrollingLabelsSelectedIndex: 0},
-      ...{showMenu: false, loading: true},
-    });
+    const choices = this.state.choices + 1;
+    this.set({selectedCategory: category, selectedSubject: subject, choices, showMenu: false, loading: true});
     this.saveSubjectId(category, subject);
     this.later(() => {
       this.put({tops: this.state.tops + 1});
@@ -191,12 +158,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
       if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) await this.getClassroomInfo();
     };
     this.ownClass = this.readClass();
-    const replays = this.readPart(
-      '回放',
-      studyCourseApi.newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all}),
-      keep,
-      (groups) => ({livePlayBackArr: replaysOf(groups)}),
-    );
+    const replays = this.readReplays(studyCourseApi.newGetCourseListGroupBySubject({exam_type_id: examID, subjectID, ...all}), keep);
     const learned = classApi.postLearnInfo({exam_type_id: examID, subject_id: subjectID}).then(
       (info) => this.showLearned(info, keep),
       (failure: Failure) => this.missLearned(failure, keep),
@@ -206,20 +168,5 @@ export class SubjectTab extends StudyTab<SubjectState> {
       if (keep({section: firstFilled(this.state)})) this.isLabelOpen = false;
     });
     void this.arrive(keep, [this.ownClass.catch(harmless), replays, learned]);
-
-    const [lives, courses, banks] = trialLabels;
-    void this.readPart(lives, advertApi.getAdvert({position_ids: '8', exam_id: examID}), keep, (answer) => ({
-      freeTrialFreePublicClasses: answer?.ads?.[0]?.advert_list ?? [],
-    }));
-    void this.readPart(courses, freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: examID, page: 1, pageSize: 6}), keep, (answer) => ({
-      freeTrialRecordingAuditionClass: answer?.list ?? [],
-    }));
-    void this.readPart(banks, yearSubjectApi.yearSubject({examType: examID}), keep, (years) => ({freeTrialFreeQuestionBank: latestOf(years)}));
   }
-}
-
-/** The subjects of the newest edition. */
-export function latestOf(years: YearSubjectMap = {}): TrialSubject[] {
-  const [latest] = Object.keys(years).sort((one, other) => parseInt(other, 10) - parseInt(one, 10));
-  return latest === undefined ? [] : (years[latest] ?? []);
 }

@@ -12,11 +12,11 @@ export interface Reading {
 /** What belongs to the chosen class or subject, and goes with it. */
 export interface Sections {
   reading: Reading;
+  /** The replays have a request of their own. */
+  replays: Reading;
   /** 0: none. */
   classID: number;
   recentLive: StudyLiveLesson[];
-  /** Sections that are asked for on their own, by their label. */
-  parts: Partial<Record<string, Reading>>;
   livePlayBackArr: StudyCourse[];
   studyRecordList: StudyRecordCourse[];
   subjectInfoList: Subject[];
@@ -36,9 +36,9 @@ export interface Sections {
 
 export const noSections: Sections = {
   reading: {loading: true},
+  replays: {loading: true},
   classID: 0,
   recentLive: [],
-  parts: {},
   livePlayBackArr: [],
   studyRecordList: [],
   subjectInfoList: [],
@@ -79,12 +79,9 @@ const lists = {
 export type SectionName = keyof typeof lists;
 export const sectionNames = Object.keys(lists) as SectionName[];
 
-/** How far the question stands for what a section shows. Nothing is asked before a choice. */
-export const readingOf = ({parts}: Pick<Sections, 'parts'>, label: string): Reading => parts[label] ?? {loading: false};
-
-/** The same of a section by its name: only the replays have a request of their own. */
-export const readingOfSection = (sections: Pick<Sections, 'parts' | 'reading'>, name: SectionName): Reading =>
-  name === '回放' ? readingOf(sections, name) : sections.reading;
+/** How far the question stands for what a section shows. */
+export const readingOfSection = ({reading, replays}: Pick<Sections, 'reading' | 'replays'>, name: SectionName): Reading =>
+  name === '回放' ? replays : reading;
 
 export const isFilled = (sections: Sections, name: SectionName): boolean => sections[lists[name]].length > 0;
 /** Where a new choice opens: at the first section that has something. */
