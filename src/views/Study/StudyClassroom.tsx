@@ -37,7 +37,7 @@ export default function StudyClassroom() {
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
   const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID]);
-  // Only a refusal closes a class: on a bad line, or with an expired sign-in, its student isn't asked to buy it again.
+  // Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy his own class.
   const access = useRequest(
     () => courseApi.checkClassAccess(classID).then(() => true, (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure))),
     [classID],
@@ -45,10 +45,14 @@ export default function StudyClassroom() {
   );
   const isOwn = access.data;
   const [visit, setVisit] = useState(0);
-  // Until the class is his, he may buy it or sign in elsewhere.
-  useFresh(() => login && !isOwn && Promise.all([read.reload(), access.reload()]));
+  // He may buy the class elsewhere.
+  useFresh(() => login && !isOwn && access.reload());
   // For who came as a visitor, or with an expired sign-in, the class opens anew each time.
-  useReturn(() => login && (!openedSignedIn || isOwn === undefined) && setVisit(visit + 1));
+  useReturn(() => {
+    if (!login || (openedSignedIn && isOwn !== undefined)) return;
+    setVisit(visit + 1);
+    void read.reload();
+  });
   useStatusBar();
   const {classroomInfo: info, courseList = []} = read.data ?? {};
   if (!info || access.loading) return <LoadState {...read} loading={read.loading || access.loading} title="我的班级" />;

@@ -3,7 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {classes} from '../../../../school/data/catalogue';
 import {CLASS, COURSE, OTHER_CLASS} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
-import {busy, signInAs, useSchool} from '../../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {ClassTab} from './ClassTab';
 
@@ -86,6 +86,14 @@ test('who comes back to the app sees how far he is now, and nothing opens that h
   await pause();
   expect(tab.state).toMatchObject({section: '录播', showMenu: false, bulletin: undefined, popup: undefined, loading: false, arrivals: 1});
   expect(school.sent('checkIsClose')).toHaveLength(checks);
+
+  school.reply('', offline);
+  const told = toasts().length;
+  tab.reread();
+  await waitFor(() => expect(tab.state.listing.error).toBeDefined());
+  await pause();
+  expect(tab.state.studyRecordList).toHaveLength(2);
+  expect(toasts()).toHaveLength(told);
 });
 
 test('a closed class is left also where an earlier edition of the app kept its id as a text', async () => {

@@ -72,7 +72,7 @@ export class ClassTab extends StudyTab<ClassState> {
     void this.getStudyResource(false);
     if (!classID) return;
     const keep = this.begin(String(classID));
-    void this.arrive(keep, this.getSections(classID, keep));
+    void this.arrive(keep, this.getSections(classID, keep, false));
   };
 
   toggleMenu = (): void => {
@@ -154,9 +154,9 @@ export class ClassTab extends StudyTab<ClassState> {
     if (!this.state.showMenu) this.checkIsClose(chosen);
   }
 
-  /** Who has lost his class chooses another one in the drawer: it opens, unless he may have closed it already. */
-  private async getStudyResource(opensDrawer = true): Promise<void> {
-    await this.readList(userApi.studyResource(), (owned) => {
+  /** On a visit the drawer opens for who has lost his class; later he may have closed it. */
+  private async getStudyResource(isVisit = true): Promise<void> {
+    await this.readList(userApi.studyResource(), isVisit, (owned) => {
       const {course = [], class: classes = []} = owned ?? {};
       const studyClass = inDrawerOrder(classes);
       const own = studyClass.find(({id}) => id === Number(this.state.curClass?.id));
@@ -166,7 +166,7 @@ export class ClassTab extends StudyTab<ClassState> {
         ...(owned && {studyTiku: course.filter(({courseType}) => courseType === 'exam')}),
         ...(own && {curClass: own}),
       });
-      if (!own && opensDrawer && !this.isPartner) this.put({showMenu: true});
+      if (!own && isVisit && !this.isPartner) this.put({showMenu: true});
     });
     if (!this.isPartner && !this.state.curClass) this.put({showMenu: true});
   }
@@ -180,11 +180,11 @@ export class ClassTab extends StudyTab<ClassState> {
   }
 
   /** All that shows in the page itself; a notice would open above it. */
-  private getSections(id: number, keep: Keep<StudyState & ClassState>): Promise<unknown>[] {
+  private getSections(id: number, keep: Keep<StudyState & ClassState>, isVisit = true): Promise<unknown>[] {
     const learned = classApi[this.isPartner ? 'learnInfo' : 'learnInfoV2']({id, isLiveAll: 1}).then(
       (info) => this.showLearned(info, keep, Toast.showError),
       (failure: Failure) => {
-        if (this.missLearned(failure, keep) && this.isPartner) Toast.showError(failure, undefined, 'fail');
+        if (this.missLearned(failure, keep) && this.isPartner && isVisit) Toast.showError(failure, undefined, 'fail');
       },
     );
     return [...(this.isPartner ? [] : [this.getReplays(id, keep)]), learned, this.getClassroomInfo()];

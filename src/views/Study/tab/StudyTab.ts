@@ -80,7 +80,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
   abstract refresh: () => void;
   /**
    * Asks again for what he may have changed in another app, or in a page or player of the host. He finds the tab as he
-   * left it: nothing opens that he has closed, and nobody is moved to another class.
+   * left it: nothing opens that he has closed, nobody is moved to another class, and on a bad line he hears nothing of it.
    */
   abstract reread: () => void;
 
@@ -152,7 +152,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
    * Reads what the student owns. Only the newest answer counts, and a failure leaves the last one: to a student on a
    * bad line nothing would look bought. `show` gets no answer where the school says that there is nothing.
    */
-  protected async readList<Answer>(answer: Promise<Answer>, show: (answer?: Answer) => void): Promise<void> {
+  protected async readList<Answer>(answer: Promise<Answer>, isVisit: boolean, show: (answer?: Answer) => void): Promise<void> {
     const list = ++this.lists;
     const isNewest = () => this.isOpen && list === this.lists;
     if (this.state.listing.error) this.put({listing: {loading: true}});
@@ -164,7 +164,7 @@ export abstract class StudyTab<More extends object = object> extends Store<Study
     } catch (failure) {
       if (!isNewest()) return;
       this.put({listing: {loading: false, error: failure as Failure}, loading: false});
-      Toast.showError(failure);
+      if (isVisit) Toast.showError(failure);
     }
   }
 

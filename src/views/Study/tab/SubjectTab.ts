@@ -49,13 +49,9 @@ export class SubjectTab extends StudyTab<SubjectState> {
     super(uid, {...noChoice, plmCategory: [], choices: 0});
   }
 
-  refresh = (): void => {
-    void this._getCat();
-    this.loadPlan();
-    void this.readSubjectId();
-  };
+  refresh = (): void => this.read();
   // All of it only reads. The drawer opens where nothing is chosen any more, and without a choice nobody can have closed it.
-  reread = this.refresh;
+  reread = (): void => this.read(false);
 
   toggleMenu = (): void => {
     const {listing, plmCategory} = this.state;
@@ -98,8 +94,14 @@ export class SubjectTab extends StudyTab<SubjectState> {
     showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: examID});
   }
 
-  private _getCat(): Promise<void> {
-    return this.readList(classApi.getCat(), (owned = []) => {
+  private read(isVisit = true): void {
+    void this._getCat(isVisit);
+    this.loadPlan();
+    void this.readSubjectId();
+  }
+
+  private _getCat(isVisit = true): Promise<void> {
+    return this.readList(classApi.getCat(), isVisit, (owned = []) => {
       const plmCategory = owned.map(ownedFirst);
       this.set({plmCategory});
       const {selectedCategory, selectedSubject} = this.state;
