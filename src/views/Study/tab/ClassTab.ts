@@ -50,7 +50,7 @@ export class ClassTab extends StudyTab<ClassState> {
   private choices = 0;
   /** The drawer has opened by itself, for no class was chosen. */
   private asksForClass = false;
-  /** The classes of which the school is being asked whether they have closed. Each is asked about once at a time, for the answer may move the student. */
+  /** Running questions whether a class has closed. There is one at a time for each class, since its answer may move the student. */
   private readonly checks = new Map<number, Promise<void>>();
 
   constructor(
