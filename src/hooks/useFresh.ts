@@ -13,7 +13,10 @@ export function useFresh(read: () => unknown): void {
   useBackInApp(read);
 }
 
-/** The part of it for a page that sees to its visits itself: calls back when he returns to the app, and to this page in it. */
+/**
+ * Calls back when the student returns from another app, or from a page or player of the host, to this page. It is for a page
+ * that already reads at each visit; any other takes `useFresh`.
+ */
 export function useBackInApp(onBack: () => unknown): void {
   const isInFront = useInFront();
   const handle = useEffectEvent(onBack);
