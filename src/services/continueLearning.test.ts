@@ -60,17 +60,16 @@ describe('"继续"', () => {
     phone.answer('LiveShow', 'LiveShow', undefined);
     const school = useSchool();
     school.reply('/appEnterLiveRoom', {accessToken: 'a'});
-    handleContinueLearn({...liveLessonRecord(77, course), liveStatus: 2, resourceName: '第三讲'}, 1001);
-    await settle();
+    await handleContinueLearn({...liveLessonRecord(77, course), liveStatus: 2, resourceName: '第三讲'}, 1001);
     expect(school.sent('')).toMatchObject([{path: 'GET /api/v1/live/appEnterLiveRoom', body: {id: '77'}}]);
     expect(phone.calls.at(-1)?.args).toEqual([
       expect.objectContaining({...course, title: '第三讲', playbackId: 77, uid: '1001', fromContinueLearning: true}),
     ]);
   });
 
-  test('before and after it the lesson\'s own page opens', () => {
-    handleContinueLearn({...liveLessonRecord('77', {}), liveStatus: 1}, '1001');
-    handleContinueLearn({...liveLessonRecord('77', course), liveStatus: 3}, '1001');
+  test('before and after it the lesson\'s own page opens', async () => {
+    await handleContinueLearn({...liveLessonRecord('77', {}), liveStatus: 1}, '1001');
+    await handleContinueLearn({...liveLessonRecord('77', course), liveStatus: 3}, '1001');
     expect(opened).toEqual([
       ['LiveTransition', {item: {mediaId: 77, fromContinueLearning: true}, fromContinueLearning: true}],
       ['LiveTransition', {item: expect.objectContaining({courseID: 8, title: '总论', mediaId: 77}), fromContinueLearning: true}],
@@ -80,9 +79,9 @@ describe('"继续"', () => {
   test('a record that cannot be read opens nothing and is reported with its reason', async () => {
     const school = useSchool();
     const record = {resourceID: 1, jumpParameters: '{}'};
-    handleContinueLearn({...record, studyType: 3, jumpParameters: 'no JSON'}, '1001');
-    handleContinueLearn({...record, studyType: 10}, '1001');
-    handleContinueLearn(undefined, '1001');
+    await handleContinueLearn({...record, studyType: 3, jumpParameters: 'no JSON'}, '1001');
+    await handleContinueLearn({...record, studyType: 10}, '1001');
+    await handleContinueLearn(undefined, '1001');
     await settle();
     expect(opened).toEqual([]);
     expect(school.sent('')).toMatchObject([{body: {logList: [{module: 'handleContinueLearn', content: expect.stringContaining('SyntaxError')}]}}]);

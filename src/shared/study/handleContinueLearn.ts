@@ -3,12 +3,14 @@ import {practiceScreen, recordedLiveLesson} from '../../services/continueLearnin
 import {debugLog, failureText} from '../../services/debugLogApi';
 import type {ContinueLearningRecord} from '../../services/studyRecordApi';
 import {studyType} from '../../services/studyType';
-import {harmless} from '../../utils/harmless';
 
 const ON_AIR = 2;
 
-/** Reopens what the student did last. A record that cannot be read opens nothing and is reported. */
-export function handleContinueLearn(last: ContinueLearningRecord | undefined, uid: string | number): void {
+/**
+ * Reopens what the student did last. A record that cannot be read opens nothing and is reported. The room of a live on air
+ * has to be asked for: then it answers with a promise, which rejects with the school's refusal.
+ */
+export function handleContinueLearn(last: ContinueLearningRecord | undefined, uid: string | number): Promise<void> | void {
   if (!last) return;
   try {
     if (last.studyType === studyType.LiveLesson) return reopenLive(last, uid);
@@ -23,12 +25,11 @@ export function handleContinueLearn(last: ContinueLearningRecord | undefined, ui
   }
 }
 
-function reopenLive(last: ContinueLearningRecord, uid: string | number) {
+function reopenLive(last: ContinueLearningRecord, uid: string | number): Promise<void> | void {
   const lesson = {...recordedLiveLesson(last), fromContinueLearning: true};
   if (last.liveStatus === ON_AIR) {
     const {resourceID, resourceName} = last;
-    gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson).catch(harmless);
-  } else {
-    navigate('LiveTransition', {item: {...lesson, mediaId: Number(last.resourceID)}, fromContinueLearning: true});
+    return gLiveByCourseInfo(undefined, resourceID, String(uid), '1', resourceName, 'live', lesson);
   }
+  navigate('LiveTransition', {item: {...lesson, mediaId: Number(last.resourceID)}, fromContinueLearning: true});
 }

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {Image, Text, View} from 'react-native';
+import {ActivityIndicator, Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {useOnePress} from '../../../hooks/useOnePress';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {goLogin} from '../../../navigation/signInGate';
@@ -26,18 +27,19 @@ const lessons: unknown[] = [studyType.LiveLesson, studyType.VideoLesson];
 
 function ContinueLearn({uid, isCollapsed}: {uid: string; isCollapsed: boolean}) {
   const styles = useStyles();
-  // Closed once it stays away, and the school is not asked again.
+  // Who closes the bar doesn't want it: until the next start it stays away, and the school is not asked any more.
   const [isClosed, setClosed] = useState(false);
   const {data: last, error, reload} = useRequest(() => studyRecordApi.continueLearning(), [], {quiet: true, enabled: !isClosed});
   useHomeFocus(reload);
+  const learn = useOnePress(() => handleContinueLearn(last, uid));
   if (isClosed || isCollapsed || error || !last?.haveStudyRecord) return null;
 
   const verb = lessons.includes(last.studyType) ? '学习' : '练习';
   return (
     <View style={[styles.bar, styles.learn]}>
-      <Touchable style={styles.way} onPress={() => handleContinueLearn(last, uid)}>
+      <Touchable aria-busy={learn.isBusy} style={styles.way} onPress={learn.press}>
         <Text numberOfLines={1} style={styles.resource}>{`继续${verb}: ${last.resourceName ?? ''}`}</Text>
-        <Image source={ImageRes.arrow_right2} style={styles.arrow} />
+        {learn.isBusy ? <ActivityIndicator size="small" color="#692F0F" /> : <Image source={ImageRes.arrow_right2} style={styles.arrow} />}
       </Touchable>
       <Touchable aria-label="关闭" style={styles.close} onPress={() => setClosed(true)}>
         <Image source={ImageRes.close_circle} style={styles.closeIcon} />

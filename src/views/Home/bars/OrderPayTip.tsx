@@ -44,7 +44,7 @@ export function OrderPayTip() {
 
 function Tip() {
   const styles = useStyles();
-  // Closed once it stays away.
+  // Who closes the tip or follows it knows of the order: until the next start it stays away, and the school is not asked any more.
   const [isClosed, setClosed] = useState(false);
   const {data, error, reload} = useRequest(
     () => userOrderApi.getUserOrders({orderStatus: OrderStatus.waitpay, page: 1, pageSize: 100}),

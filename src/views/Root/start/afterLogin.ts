@@ -44,7 +44,7 @@ export function listenToLogin({state}: AppAccess, sendQueuedReceipts: () => Prom
     const {holds} = await currentSignIn();
     const last = await studyRecordApi.continueLearning();
     // On a bad line the record comes late: whoever has opened something by then stays there.
-    if (last?.haveStudyRecord && (await holds()) && isOnTabs()) handleContinueLearn(last, state().user.uid);
+    if (last?.haveStudyRecord && (await holds()) && isOnTabs()) await handleContinueLearn(last, state().user.uid);
   }
 
   async function continueLastStudy() {
