@@ -26,6 +26,8 @@ export interface AppEvents extends HostEvents {
   /** The student has left a player or a room of the host, as far as the host tells. */
   hostPageClosed: void;
   ImageConfigRefresh: true;
+  /** A live was reserved on its own page: the lists below that mark it. */
+  liveReserved: {mediaId: number};
   notifyColdStartJump: void;
   onConversationPinned: ConversationEntry | string;
   onGetConversationList: string;

@@ -78,16 +78,21 @@ export default function Home() {
   useStatusBar(isDark || theme.navBgColor ? 'light-content' : 'dark-content');
   useLaunchReport(examtype, categories);
   const {submitLocationInfo, setLocation} = useLocationReport(chain.remind);
+  // Another screen may have chosen a category. Who was only in another app is not asked for a review.
+  const lookAgain = () => {
+    if (isIOS()) void AppSet.checkoutReview?.();
+    void readExamType();
+  };
+  useAppEvent('changeCategory', lookAgain);
   useReturn(
     () => {
+      lookAgain();
       setLocation();
       reportVisit({pl_id: examtype, ...visits.back});
     },
     {onLeave: submitLocationInfo},
   );
   useHomeFocus(() => {
-    if (isIOS()) void AppSet.checkoutReview?.();
-    void readExamType();
     content.refresh();
     void runHomeConfig();
   });

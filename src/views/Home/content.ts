@@ -159,9 +159,9 @@ export function useHomeContent(examtype: number | null) {
       rest.forEach(({reload}) => void reload());
       await Promise.race([adverts.reload(), exclusive.reload()]);
     },
-    /** What may have changed while the student was elsewhere. */
+    /** What may have changed while the student was elsewhere: the adverts hold the free classes, which he may have reserved. */
     refresh() {
-      for (const {reload} of [subjects, lives, freeLives]) void reload();
+      for (const {reload} of [adverts, examNotice, subjects, lives, freeLives]) void reload();
     },
   };
 }

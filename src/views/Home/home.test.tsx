@@ -1,9 +1,16 @@
+import {QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
+import {LIVE} from '../../../school/data/ids';
+import {queryClient} from '../../hooks/queryClient';
 import {phone} from '../../host/phone';
+import {defaultUser} from '../../models/app/state';
 import {goBack} from '../../navigation';
+import {liveLessonRecord} from '../../services/continueLearning';
 import {renderScreen} from '../../testing/renderScreen';
+import {renderView} from '../../testing/renderView';
 import {busy, signInAs, useSchool} from '../../testing/school';
+import {BottomBar} from './bars/BottomBar';
 
 const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}));
 /** A live on the page in front; Home below it shows some of them, too. */
@@ -52,6 +59,55 @@ test('a seat that is confirmed after the list has changed marks that live alone'
 
   choose('中级会计职称', '全部品类');
   expect(within(await cardOf('考前三十天')).getByRole('button', {name: '已预约'})).toBeVisible();
+});
+
+test('a live reserved on its own page is reserved in the list below', async () => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('OpenClassList', {examID: 0, list: []});
+  fireEvent.click(await cardOf('考前三十天'));
+  fireEvent.click(await screen.findByRole('button', {name: '立即预约'}));
+  expect(await screen.findByRole('heading', {name: '预约成功'})).toBeVisible();
+  await act(async () => goBack());
+  await act(async () => goBack());
+  expect(within(await cardOf('考前三十天')).getByRole('button', {name: '已预约'})).toBeVisible();
+});
+
+test('who comes back to Home from another app sees what he has done there, and nothing opens over it', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Home');
+  expect(within(await cardOf('得分套路')).getByRole('button', {name: '预约'})).toBeVisible();
+  await waitFor(() => expect(school.sent('getWindowPopInfo')).not.toEqual([]));
+  school.state.reservations.add(`1001 ${LIVE.free}`);
+  school.asked.length = 0;
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(await within(await cardOf('得分套路')).findByRole('button', {name: '已预约'})).toBeVisible();
+  expect(school.asked.filter((path) => /pop|evaluate|WaiteSign/.test(path))).toEqual([]);
+});
+
+test('"继续学习" of a live on air opens one room for several taps, and says why it can\'t', async () => {
+  const school = useSchool();
+  school.reply('/continueLearning', {...liveLessonRecord(LIVE.running, {}), haveStudyRecord: true, liveStatus: 2, resourceID: LIVE.running, resourceName: '坏账准备'});
+  const speak = school.reply('/appEnterLiveRoom', busy);
+  const rooms = () => phone.calls.filter(({operation}) => operation === 'LiveShow');
+  renderView(
+    <QueryClientProvider client={queryClient}>
+      <BottomBar isCollapsed={false} />
+    </QueryClientProvider>,
+    {login: true, user: {...defaultUser(), uid: '1001'}},
+  );
+  const bar = await screen.findByRole('button', {name: '继续学习: 坏账准备'});
+  fireEvent.click(bar);
+  await waitFor(() => expect(JSON.stringify(phone.calls.at(-1))).toContain('服务繁忙'));
+
+  speak();
+  school.reply('/appEnterLiveRoom', {accessToken: 'a'});
+  const answer = school.hold('/appEnterLiveRoom');
+  for (let taps = 0; taps < 3; taps++) fireEvent.click(bar);
+  expect(bar).toHaveAttribute('aria-busy', 'true');
+  await act(async () => answer());
+  await waitFor(() => expect(rooms()).toHaveLength(1));
+  expect(school.sent('/appEnterLiveRoom')).toHaveLength(2);
 });
 
 test('a list that fails says why, until another choice', async () => {

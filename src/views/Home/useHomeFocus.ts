@@ -1,8 +1,8 @@
-import {useReturn} from '../../hooks/useReturn';
+import {useFresh} from '../../hooks/useFresh';
 import {useAppEvent} from '../../utils/events';
 
-/** Calls back whenever Home may show something out of date: on each return to it, and after the choice of another category. */
-export function useHomeFocus(onFocus: () => unknown) {
-  useReturn(onFocus);
-  useAppEvent('changeCategory', onFocus);
+/** Reads anew whenever Home may show something out of date: on each way back to it, and after the choice of another category. */
+export function useHomeFocus(read: () => unknown) {
+  useFresh(read);
+  useAppEvent('changeCategory', read);
 }

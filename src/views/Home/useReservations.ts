@@ -2,22 +2,25 @@ import {useState} from 'react';
 
 import {useApp} from '../../hooks/useApp';
 import type {PublicLiveItem} from '../../services/liveRecords';
+import {useAppEvent} from '../../utils/events';
 
 /**
- * The lives that the student reserves on a page. Each is known by its own id, so it keeps its mark wherever
- * the list has moved it meanwhile.
+ * The lives of a page's list that the student reserves there, or on the live's own page above it. Each is known by its
+ * own id, so it keeps its mark wherever the list has moved it meanwhile.
  */
 export function useReservations() {
   const uid = useApp((app) => app.user.uid);
   const isSignedIn = useApp((app) => app.login);
   const [reserved, setReserved] = useState<readonly string[]>([]);
-  const keyOf = ({webcastId, id}: PublicLiveItem) => `${uid} ${webcastId || id}`;
+  const keyOf = ({webcastId, id}: Pick<PublicLiveItem, 'webcastId' | 'id'>) => `${uid} ${webcastId || id}`;
+  const updateData = (item: Parameters<typeof keyOf>[0]) => setReserved((known) => [...known, keyOf(item)]);
+  useAppEvent('liveReserved', ({mediaId}) => updateData({id: mediaId}));
   return {
     marked<Item extends PublicLiveItem>(item: Item): Item {
       // The list may still be the one that was read for the student who has left.
       if (!isSignedIn) return {...item, isSubscribe: 0, reserveStatus: 0};
       return reserved.includes(keyOf(item)) ? {...item, isSubscribe: 1} : item;
     },
-    updateData: (item: PublicLiveItem) => setReserved((known) => [...known, keyOf(item)]),
+    updateData,
   };
 }

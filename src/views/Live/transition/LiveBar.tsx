@@ -16,6 +16,7 @@ import {goLogin} from '../../../navigation/signInGate';
 import type {LiveTransitionInfo} from '../../../services/liveRecords';
 import {liveTransitionApi} from '../../../services/liveTransitionApi';
 import {askToBuyCourse, reserveLive} from '../../../shared/lives/reserveLive';
+import {emit} from '../../../utils/events';
 import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {LiveTransitionParams} from '../params';
@@ -48,7 +49,10 @@ export function LiveBar({item, mediaId, live, status}: Props) {
       courseToBuy: () => (status.mustBuy ? live.courseId : undefined),
       student,
       tellsAnswer: true,
-      onReserved: () => setReserved(live),
+      onReserved() {
+        setReserved(live);
+        emit('liveReserved', {mediaId});
+      },
     }),
   );
   const enter = useOnePress(async () => {
