@@ -57,12 +57,20 @@ test('the chosen exam is in sight among many, and a course keeps its title above
 
 test('a coupon is taken once, and a discount begins and ends while somebody watches', async ({openApp, school, page}) => {
   const inHours = (hours: number) => timeText(-hours / 24);
-  school.state.discounts = [{goodsID: GOODS.economicLawClass, price: '780', start: inHours(1), end: inHours(3)}];
+  const sale = {goodsID: GOODS.economicLawClass, price: '780', start: inHours(1), end: inHours(3)};
+  school.state.discounts = [sale];
   await page.clock.install();
   await openApp({student: '1001', link: pageLink('GoodsDetail', {goodId: GOODS.economicLawClass, productId: PRODUCT.economicLawClass})});
   await expect(page.getByText('距离活动开始还剩：')).toBeVisible();
+  // The school's own clock doesn't move with the phone's.
+  sale.start = inHours(-1);
   await page.clock.fastForward('01:00:01');
   await expect(page.getByText('距离活动结束还剩：')).toBeVisible();
+  await page.getByText('立即购买').click();
+  const choice = page.getByRole('dialog', {name: '选择课程'});
+  await expect(choice.getByText('¥780', {exact: true})).toBeVisible();
+  await choice.getByRole('button', {name: '关闭'}).click();
+  sale.end = inHours(-1);
   await page.clock.fastForward('02:00:01');
   await expect(page.getByText('限时折扣')).toBeHidden();
   await expect(page.getByText('¥980').filter({visible: true}).first()).toBeVisible();

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 
 /** Timers take no longer time. */
@@ -27,4 +27,15 @@ export function useMoments(moments: readonly number[]): number {
     };
   }, [all]);
   return now;
+}
+
+/** Calls back at each of these moments: the school may say something else from then on. */
+export function useTurns(moments: readonly number[], onTurn: () => unknown): void {
+  const turn = useMoments(moments);
+  const last = useRef(turn);
+  const tell = useEffectEvent(onTurn);
+  useEffect(() => {
+    if (last.current !== turn) tell();
+    last.current = turn;
+  }, [turn]);
 }

@@ -10,9 +10,10 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import Touchable from '../../components/Touchable';
+import {useFresh} from '../../hooks/useFresh';
+import {useTurns} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {useReturn} from '../../hooks/useReturn';
 import ImageRes from '../../image/ImageRes';
 import {goBack, goCustomer} from '../../navigation';
 import {goodsApi} from '../../services/goodsApi';
@@ -23,7 +24,7 @@ import {soundNumber} from '../../utils/request/soundAnswer';
 import {Toast} from '../../utils/Toast';
 import {ManyGoodsSelectDialog, type ManyGoodsSelectDialogHandle} from './choice/ManyGoodsSelectDialog';
 import {CouponDialog, type CouponDialogHandle} from './detail/CouponDialog';
-import {useDiscountPhase} from './detail/discount';
+import {priceTurns, useDiscountPhase} from './detail/discount';
 import {GoodsComments} from './detail/GoodsComments';
 import {GoodsCourse} from './detail/GoodsCourse';
 import {GoodsTimetable} from './detail/GoodsTimetable';
@@ -42,7 +43,13 @@ const none: GoodsCoupon[] = [];
 export default function GoodsDetail() {
   const {goodId, productId} = useParams<'GoodsDetail'>();
   const id = soundNumber(goodId) || 0;
-  const product = useRequest(async () => withValues(await goodsApi.getProductInfoById({id})), [id], {enabled: id > 0, onError: (failure) => Toast.showError(failure, 'bottom')});
+  const product = useRequest(async () => withValues(await goodsApi.getProductInfoById({id})), [id], {
+    enabled: id > 0,
+    // What stands here already is read again without a word.
+    onError: (failure) => {
+      if (!product.data) Toast.showError(failure, 'bottom');
+    },
+  });
   if (!product.data?.info) {
     return (
       <LoadState {...product} title={TITLE}>
@@ -50,7 +57,7 @@ export default function GoodsDetail() {
       </LoadState>
     );
   }
-  return <Product key={id} goodId={id} productId={soundNumber(productId) || 0} product={product.data} />;
+  return <Product key={id} goodId={id} productId={soundNumber(productId) || 0} product={product.data} reload={product.reload} />;
 }
 
 /** An attribute without a value is nothing to choose. */
@@ -65,9 +72,11 @@ interface ProductProps {
   /** 0 when the page was opened without: then nobody asks for coupons and comments. */
   productId: number;
   product: ProductDetail;
+  /** Reads the product anew, with its prices. */
+  reload: () => Promise<unknown>;
 }
 
-function Product({goodId, productId, product}: ProductProps) {
+function Product({goodId, productId, product, reload}: ProductProps) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   const {info, attributes, goods} = product;
@@ -77,8 +86,10 @@ function Product({goodId, productId, product}: ProductProps) {
 
   const discount = useRequest(() => goodsApi.discountActivity({goodsIDList: goodIds}), [goodIds], {quiet: true});
   const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
-  // Who came as a visitor may have signed in meanwhile, and hold some of them. A discount that got lost is looked for again.
-  useReturn(() => Promise.all([coupons.reload(), discount.reload()]));
+  // Who came as a visitor may have signed in meanwhile, and hold some coupons. A discount that got lost is looked for again.
+  useFresh(() => Promise.all([coupons.reload(), discount.reload(), reload()]));
+  // The prices of the goods change with the discount: what the sheet shows is what the order costs.
+  useTurns(priceTurns(discount.data), () => Promise.all([discount.reload(), reload()]));
   const phase = useDiscountPhase(discount.data);
   const limit = (phase === 'coming' || phase === 'running') && isSum(discount.data?.discountPrice) ? discount.data : undefined;
   const timetable = useKept(goodsApi.courseList);

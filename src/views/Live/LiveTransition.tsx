@@ -10,7 +10,7 @@ import {WholePicture} from '../../components/WholePicture';
 import {useClock} from '../../hooks/useClock';
 import {useFresh} from '../../hooks/useFresh';
 import {useInFront} from '../../hooks/useInFront';
-import {useMoments} from '../../hooks/useMoments';
+import {useTurns} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
 import {useRequest, type Read} from '../../hooks/useRequest';
 import {useStatusBar} from '../../hooks/useStatusBar';
@@ -48,7 +48,7 @@ export default function LiveTransition() {
     },
   });
   // Who waits here finds the door open when it opens.
-  useTurns(read.data, read.reload);
+  useTurns(read.data ? turnsOf(read.data) : [], read.reload);
   useNextTry(read);
   useFresh(read.reload);
   useStatusBar();
@@ -94,17 +94,6 @@ function StatusLine({live, isBack}: {live: LiveTransitionInfo; isBack: boolean})
   const now = useClock(start);
   const text = isBack ? '直播已结束' : start > now ? `距离直播：${countdownText(start - now)}` : '直播中';
   return <Text style={styles.status}>{text}</Text>;
-}
-
-/** Calls back at each moment at which the school may say something else of the live. */
-function useTurns(live: LiveTransitionInfo | undefined, onTurn: () => unknown) {
-  const turn = useMoments(live ? turnsOf(live) : []);
-  const last = useRef(turn);
-  const tell = useEffectEvent(onTurn);
-  useEffect(() => {
-    if (last.current !== turn) tell();
-    last.current = turn;
-  }, [turn]);
 }
 
 /** Asks again for what a dead spot has kept back, until it comes. What the school refuses stays so. */

@@ -40,6 +40,9 @@ test('several subjects of one year are an order of several goods; another year b
   expect(look(other)).toBe('2024 2025✓ A B C');
   expect([openAttribute(full, other.marks)?.name, pricesOf(full, other)]).toEqual(['科目', {sale: '0.1-0.2', usual: '300'}]);
   expect(chosenValues(full, other.marks).map(({name}) => name)).toEqual(['2025']);
+  // A sale begins while he chooses.
+  const onSale = {...full, goods: full.goods.map((each) => ({...each, salePrice: '0.1'}))};
+  expect(pricesOf(onSale, other).sale).toBe('0.1');
 });
 
 test('what the school does not sell can\'t be chosen', () => {

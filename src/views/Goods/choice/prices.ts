@@ -27,6 +27,7 @@ export const totals = (goods: readonly GoodsEntry[]): Prices => ({
 /** A complete choice has its sum; before that the goods it may still become have a range. */
 export function pricesOf(offer: Offer, {marks, goods}: Choice): Prices {
   if (!openAttribute(offer, marks)) return totals(chosenGoods(offer, marks));
-  const possible = goods.length ? goods : offer.goods;
+  // A sale may have begun or ended since the choice: what the goods cost stands in the offer.
+  const possible = goods.length ? offer.goods.filter(({id}) => goods.some((each) => each.id === id)) : offer.goods;
   return {sale: range(possible.map(({salePrice}) => salePrice)), usual: range(possible.map((each) => each.price))};
 }

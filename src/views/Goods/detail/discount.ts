@@ -26,3 +26,12 @@ export function useDiscountPhase(activity: DiscountActivity | null | undefined):
   const [start, end] = timesOf(activity ?? ({} as DiscountActivity));
   return discountPhase(activity, useMoments([start - NEAR + 1, start, end]));
 }
+
+const SECOND = 1000;
+
+/**
+ * When the goods cost something else. The school is asked more than once then: its clock may be behind, or an answer get
+ * lost.
+ */
+export const priceTurns = (activity: DiscountActivity | null | undefined): number[] =>
+  timesOf(activity ?? ({} as DiscountActivity)).flatMap((time) => [time, time + 5 * SECOND, time + 30 * SECOND]);
