@@ -8,9 +8,9 @@ import {PageLoading} from '../../components/PageLoading';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {useApp, useStateNow} from '../../hooks/useApp';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useTapGate} from '../../hooks/useTapGate';
-import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {goWebview, navigate, navigationHelper} from '../../navigation';
 import {liveStatusUtils} from '../../shared/lives/liveTimes';
 import {appConfig} from '../../utils/request/appConfig';
@@ -36,7 +36,7 @@ function Tip({liveID}: {liveID: number}) {
   useEffect(() => door.close, [door]);
   // So may who comes back from the shop.
   const mustBuy = Number(shown?.code) === 406;
-  useWebPageClosed(door.load, mustBuy);
+  useFresh(() => mustBuy && door.load());
 
   const press = useTapGate((act: () => unknown) => act(), 2000);
   const next = () => {

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
+import NormalHeader from '../../components/NormalHeader';
 import {useParams} from '../../hooks/useParams';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
@@ -31,7 +32,7 @@ export default function LiveWelcome() {
     hasEnded.current = true;
     if (navigation.isFocused()) navigation.goBack();
   });
-  // A notice may have opened a page above meanwhile: nobody comes back to a welcome without a way on.
+  // A notice may have opened a page above meanwhile: nobody comes back to the welcome of a room that he has left.
   useReturn(() => hasEnded.current && navigation.goBack());
   useEffect(() => {
     const timer = setTimeout(() => void goLive(), PAUSE);
@@ -40,15 +41,20 @@ export default function LiveWelcome() {
 
   return (
     <View style={styles.page}>
-      <Image source={ImageRes.liveLogo} style={styles.logo} resizeMode="contain" />
-      <Text style={styles.title}>{room.Title}</Text>
-      <Text style={styles.note}>即将进入</Text>
+      {/* Not every host tells that the student has left the room: then this is his way on. */}
+      <NormalHeader bgColor="transparent" arrowColor="white" needDark={false} />
+      <View style={styles.body}>
+        <Image source={ImageRes.liveLogo} style={styles.logo} resizeMode="contain" />
+        <Text style={styles.title}>{room.Title}</Text>
+        <Text style={styles.note}>即将进入</Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24, backgroundColor: '#14244D'},
+  page: {flex: 1, backgroundColor: '#14244D'},
+  body: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24},
   logo: {width: 250, height: 90},
   title: {fontSize: 17, lineHeight: 26, textAlign: 'center', color: 'white'},
   note: {paddingHorizontal: 24, borderWidth: 1, borderColor: 'white', borderRadius: 4, fontSize: 15, lineHeight: 38, color: 'white'},

@@ -21,6 +21,31 @@ test('who opens a notice while the room is open does not come back to its welcom
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
 });
 
+test('a host that never tells of the end of the room leaves a way back from its welcome', async () => {
+  signInAs(useSchool(), '1001');
+  phone.answer('LiveShow', 'LiveCCShow', () => new Promise(() => undefined));
+  await renderScreen('LiveWelcome', {Title: '坏账准备'});
+  await waitFor(() => expect(phone.calls.at(-1)).toMatchObject({operation: 'LiveCCShow'}), {timeout: 5000});
+  fireEvent.click(screen.getByRole('button', {name: '返回'}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+});
+
+test('a reminder of a live that has to be bought asks again once the student is back, and nothing while it lies beneath a page', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('LiveTip', {liveID: LIVE.notBought});
+  expect(await screen.findByText('该账号无权限')).toBeVisible();
+  const asked = () => school.sent('/getLiveInfo').length;
+  await act(async () => navigate('MyReserve'));
+  await act(async () => phone.emit('webViewGoBackEvent'));
+  expect(asked()).toBe(1);
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(await screen.findByText('该账号无权限')).toBeVisible();
+  await act(async () => phone.emit('webViewGoBackEvent'));
+  await waitFor(() => expect(asked()).toBe(3));
+});
+
 test.each([
   ['reserves a live', LIVE.tomorrow, '立即预约', 'SubscribeSuccess', {id: LIVE.tomorrow}],
   ['enters a room under his name', LIVE.running, '点击听课', 'LiveWelcome', {uid: '1001'}],
