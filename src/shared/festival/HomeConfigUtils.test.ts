@@ -3,6 +3,7 @@ import {listen} from '../../utils/events';
 import {GetBottomConfig, GetHomeTopConfig, runHomeConfig} from './HomeConfigUtils';
 
 const mockFiles = new Map<string, string>();
+const mockLost = new Set(['broken.png']);
 
 // The phone's files.
 jest.mock('../../utils/device/pictureFiles', () => ({
@@ -12,7 +13,7 @@ jest.mock('../../utils/device/pictureFiles', () => ({
   removePicture: async (path: string) => mockFiles.delete(path),
   removePictures: async () => mockFiles.clear(),
   downloadPicture: async (url: string, folder: string, name: string) => {
-    if (url.includes('broken')) throw new Error(url);
+    if (mockLost.has(url)) throw new Error(url);
     const path = `/${folder}/${name}.jpg`;
     mockFiles.set(path, url);
     return path;
@@ -70,9 +71,18 @@ test('a picture that cannot be loaded, or a lost network, leaves the skin as it 
   const school = useSchool((state) => (state.skin = {homeTop}));
   await runHomeConfig();
 
-  school.state.skin = {homeTop: {...homeTop, festivalConfigArray: [{name: '题库', picture: 'broken.png'}]}};
+  const next = {...homeTop, festivalConfigArray: ['c.png', 'broken.png', 'd.png'].map((picture) => ({name: picture, picture}))};
+  school.state.skin = {homeTop: next, bottomNavigation};
   await runHomeConfig();
-  school.reply('', offline);
+  const speak = school.reply('', offline);
   await runHomeConfig();
   expect([(await GetHomeTopConfig())?.festivalConfigArray?.length, told]).toEqual([2, 1]);
+
+  // The next run goes on with what this one has saved.
+  speak();
+  await runHomeConfig();
+  mockLost.clear();
+  await runHomeConfig();
+  expect(pictures()).toEqual(['a.png', 'b.png', 'c.png', 'broken.png', 'd.png', 'home.png', 'home-select.png']);
+  expect([(await GetHomeTopConfig())?.festivalConfigArray?.length, told]).toEqual([3, 2]);
 });

@@ -46,12 +46,21 @@ let lastName = 0;
 /** The time, and never the same twice. */
 const newName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
 
-async function download(section: FestivalSkinSection) {
-  for (const entry of entriesOf(section)) {
-    for (const [url, path] of pairsOf(section)) {
+/** What is being fetched, by what the school said of it. A picture that fails ends the run, and the next one goes on here. */
+const begun = new Map<string, FestivalSkinSection>();
+
+/** Saves a section's pictures, and answers its copy with their paths. */
+async function download(key: FestivalSection, section: FestivalSkinSection): Promise<FestivalSkinSection> {
+  const text = JSON.stringify(section);
+  const copy = begun.get(key + text) ?? (JSON.parse(text) as FestivalSkinSection);
+  begun.set(key + text, copy);
+  for (const entry of entriesOf(copy)) {
+    for (const [url, path] of pairsOf(copy)) {
+      if (entry[path] && (await hasPicture(currentPath(entry[path])))) continue;
       entry[path] = storedPath(await downloadPicture(entry[url] ?? '', FOLDER, newName()));
     }
   }
+  return copy;
 }
 
 /** Whether a section has pictures and all of them are there; its paths are then today's. */
@@ -100,10 +109,8 @@ async function refresh() {
       continue;
     }
     hasChanged = true;
-    const copy = JSON.parse(JSON.stringify(answer[key])) as FestivalSkinSection | null;
-    if (!copy) continue;
-    skin[`${key}Local`] = copy;
-    await download(copy);
+    const section = answer[key];
+    if (section) skin[`${key}Local`] = await download(key, section);
   }
   if (!hasChanged) {
     for (const key of sections.filter((section) => stored?.[section] && !answer[section])) {
@@ -113,6 +120,7 @@ async function refresh() {
   }
   if (!hasChanged) return;
   await homeConfigStore.set(KEY, JSON.stringify(skin));
+  begun.clear();
   emit(ImageConfigRefresh, true);
 }
 
