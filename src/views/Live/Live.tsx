@@ -7,6 +7,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {UnLogin} from '../../components/UnLogin';
 import {useApp, useAppDispatch} from '../../hooks/useApp';
+import {useFresh} from '../../hooks/useFresh';
 import {usePagedList} from '../../hooks/usePagedList';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
@@ -55,6 +56,7 @@ function OwnLives({tab, classId, onChoose}: Props) {
 
   const options = useRequest(() => liveApi.getLiveIdAndClassIdByReplayLive(), [], {quiet: true});
   const lives = useRequest(() => liveApi.getPrevueLive({isAllLive: 1}), [], {enabled: seen.includes(0), quiet: true});
+  useFresh(lives.reload);
   const replays = usePagedList(
     async (page) => {
       const list = await liveApi.getPlaybackLive({page, pageSize, sortCourse, sortClassroom, isAllLive: 1});

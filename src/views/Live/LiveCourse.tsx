@@ -10,10 +10,10 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {orNone} from '../../hooks/useFailure';
+import {useFresh} from '../../hooks/useFresh';
 import {useLastShown} from '../../hooks/useLastShown';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {useReturn} from '../../hooks/useReturn';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
 import {goLive} from '../../navigation';
@@ -42,7 +42,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
     () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(orNone),
     [id, isMustLearn, classroomType, classroomID],
   );
-  useReturn(read.reload);
+  useFresh(read.reload);
   const shown = useLastShown(read);
   const rows = rowsOf(shown?.list);
 

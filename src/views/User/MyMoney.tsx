@@ -9,7 +9,7 @@ import Touchable from '../../components/Touchable';
 import UserAvatar from '../../components/UserAvatar';
 import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
-import {useAppReturn} from '../../hooks/useAppReturn';
+import {useFresh} from '../../hooks/useFresh';
 import {useRequest} from '../../hooks/useRequest';
 import {userApi} from '../../services/userApi';
 import {productsID} from '../../shared/goods/inPurchase';
@@ -25,7 +25,7 @@ export default function MyMoney() {
   const login = useApp((app) => app.login);
   const user = useApp((app) => app.user);
   const balance = useRequest(() => userApi.getBalance(), [], {enabled: login, quiet: true});
-  useAppReturn(balance.reload);
+  useFresh(balance.reload);
   const coins = login ? balance.data : 0;
   const [selectedId, setSelectedId] = useState('');
 

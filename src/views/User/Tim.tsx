@@ -9,10 +9,10 @@ import Touchable from '../../components/Touchable';
 import {UnLogin} from '../../components/UnLogin';
 import {useApp, useAppDispatch, useStateNow} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {useBackInApp} from '../../hooks/useFresh';
 import {useInFront} from '../../hooks/useInFront';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useStatusBar} from '../../hooks/useStatusBar';
-import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import type {ConversationEntry} from '../../models/app/types';
@@ -117,8 +117,13 @@ function useVisits(): boolean {
     if ((parts?.list?.length ?? 0) >= 2) dispatch({type: 'app/setImPartList', payload: parts});
   };
   const reload = () => void getPortInfo().catch(harmless);
+  const askHost = () => void ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), harmless);
   useAppEvent('updatePortList', reload);
-  useWebPageClosed(reload);
+  // He may have allowed the notices in the phone's settings.
+  useBackInApp(() => {
+    reload();
+    askHost();
+  });
 
   const begin = useEffectEvent(async () => {
     const here = fromHere();
@@ -131,7 +136,7 @@ function useVisits(): boolean {
     reload();
     if (isEmpty) emit('onGetConversationList', 'Tim_componentDidFocus_length');
     reportVisit({event_type: 'tab', url_path: 'Tim/', title: '消息'});
-    ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), harmless);
+    askHost();
   });
   useEffect(() => {
     if (isFocused) void begin();

@@ -6,6 +6,7 @@ import {ListEndFooter} from '../../components/ListEndFooter';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
+import {useFresh} from '../../hooks/useFresh';
 import {useRequest} from '../../hooks/useRequest';
 import {navigate} from '../../navigation';
 import {legacyUserApi, type UserClassroom} from '../../services/legacyUserApi';
@@ -15,6 +16,7 @@ import {CourseRow} from '../../shared/courses/CourseRow';
 export default function UserAllClassroom() {
   const styles = useStyles();
   const classes = useRequest(() => legacyUserApi.getClassroomLists(), [], {quiet: true});
+  useFresh(classes.reload);
   const open = ({id}: UserClassroom) => {
     if (id > 0) navigate('StudyClassroom', {classID: id});
   };

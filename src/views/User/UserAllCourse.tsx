@@ -5,6 +5,7 @@ import EmptyTip from '../../components/EmptyTip';
 import FilterView from '../../components/FilterView';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
+import {useFresh} from '../../hooks/useFresh';
 import {useRequest} from '../../hooks/useRequest';
 import {legacyUserApi} from '../../services/legacyUserApi';
 import {CourseList} from './courses/CourseList';
@@ -17,6 +18,7 @@ export default function UserAllCourse() {
   const all = useRequest(() => legacyUserApi.getUserCourses(0), [], {quiet: true});
   const ofCategory = useRequest(() => legacyUserApi.getUserCourses(topId), [topId], {enabled: topId > 0, quiet: true});
   const shown = topId > 0 ? ofCategory : all;
+  useFresh(shown.reload);
   const categories = all.data?.topCateList ?? [];
 
   return (

@@ -3,6 +3,7 @@ import {HeaderButton} from '../../components/HeaderButton';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {useApp} from '../../hooks/useApp';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {checkLogin} from '../../navigation';
@@ -20,6 +21,7 @@ export default function UserMyClassCourse() {
     [classID, isNewStudy, exam_type_id, subject_id],
     {quiet: true},
   );
+  useFresh(courses.reload);
   const list = courses.data?.courseInfo ?? [];
   return (
     <Page

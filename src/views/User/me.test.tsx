@@ -31,8 +31,24 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
     await open('我的');
     await waitFor(() => expect(visits()).toEqual(seen));
     await waitFor(() => expect(school.asked).toEqual(expect.arrayContaining(figures)));
+
+    // Who comes back from a page of the school's site has never left the tab.
+    school.asked.length = 0;
+    await act(async () => phone.emit('webViewGoBackEvent'));
+    await waitFor(() => expect(school.asked).toEqual(expect.arrayContaining(figures)));
+    expect(visits()).toEqual(seen);
     await open('首页');
   }
+});
+
+test('a class that was bought on the school\'s site stands among his own as soon as that closes', async () => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  await renderScreen('UserAllClassroom');
+  expect(await screen.findByText('您还未加入班级~')).toBeVisible();
+  school.reply('/user/classroom', [{id: 31, title: '初级会计 督学班', expiryDay: 90}]);
+  await act(async () => phone.emit('webViewGoBackEvent'));
+  expect(await screen.findByText('初级会计 督学班')).toBeVisible();
 });
 
 test.each([

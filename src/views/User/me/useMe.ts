@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
-import {useAppReturn} from '../../../hooks/useAppReturn';
+import {useBackInApp} from '../../../hooks/useFresh';
 import {useHostEvent} from '../../../hooks/useHostEvent';
 import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
@@ -60,8 +60,7 @@ export function useMe(onSight?: () => unknown) {
     void checkUpdate().catch(harmless);
     onSight?.();
   };
-  const refresh = async () => {
-    look();
+  const readAnew = async () => {
     const isFresh = info.reload();
     for (const {reload} of [points, activities, offers, isNew, balance, downloads, coupons]) void reload();
     await isFresh;
@@ -72,8 +71,8 @@ export function useMe(onSight?: () => unknown) {
   }, [isSeen]);
   useHostEvent('PLMBonusPointMall', 'bonusPointMallBack', points.reload);
   useHostEvent('AppSet', 'downLoadBack', downloads.reload);
-  // An iPhone's wallet is a page of the phone's own.
-  useAppReturn(balance.reload);
+  // Coins, coupons, orders and gifts are pages of the phone or the school's site. Each visit of the tab reads by itself.
+  useBackInApp(readAnew);
   useAppEvent('onCameraAnalyzeSuccess', (text) => {
     if (text && !text.includes(COURSE_CODE)) void goWebview({url: text});
   });
@@ -90,7 +89,8 @@ export function useMe(onSight?: () => unknown) {
     refreshing,
     async pull() {
       setRefreshing(true);
-      await refresh();
+      look();
+      await readAnew();
       setRefreshing(false);
     },
   };

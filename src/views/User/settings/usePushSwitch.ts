@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {useApp, useAppDispatch} from '../../../hooks/useApp';
-import {useAppReturn} from '../../../hooks/useAppReturn';
+import {useFresh} from '../../../hooks/useFresh';
 import {AppSet} from '../../../host/AppSet';
 import {pushApi} from '../../../services/pushApi';
 import {getAppAuthority, jumpToAppSetting} from '../../../utils/device/appAuthority';
@@ -19,7 +19,7 @@ export function usePushSwitch() {
 
   useEffect(() => void isAllowed().then(setMayPush), []);
   // The student may have been to the phone's settings.
-  useAppReturn(() => isAllowed().then(setMayPush));
+  useFresh(() => isAllowed().then(setMayPush));
 
   async function change(isOn: boolean) {
     if (isOn && !mayPush) return jumpToAppSetting();
