@@ -8,6 +8,7 @@ import Linkage, {type LinkageColumn} from '../../../components/linkage';
 import {LoadState} from '../../../components/LoadState';
 import {PageLoading} from '../../../components/PageLoading';
 import {shades} from '../../../components/shades';
+import {useFresh} from '../../../hooks/useFresh';
 import {useLastShown} from '../../../hooks/useLastShown';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
@@ -50,6 +51,8 @@ export function PlaybackTab({classId: classroomID, fromStudyPlan, yearValue, isN
     [classroomID, classroomType, exam_type_id, examYear, fromStudyPlan, isMustLearn, isNewStudy, subjectID],
     {enabled: columns.length > 0, quiet: true},
   );
+  // What he has learned there is no longer new.
+  useFresh(groups.reload);
   const shown = useLastShown(groups);
   const sections = (shown?.subjectList ?? []).map(({id, name, courseList}) => ({id, name, data: courseList ?? []}));
   const isFirst = options.loading || (groups.loading && !shown);
