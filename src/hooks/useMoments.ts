@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 
-/** Timers take no longer time. */
+/** A timer can't wait for weeks: at least once an hour the clock is looked at. */
 const LONGEST = 3_600_000;
 
 /** The time of the device in milliseconds; the view redraws when one of these moments comes, and not between them. */

@@ -46,7 +46,10 @@ let lastName = 0;
 /** The time, and never the same twice. */
 const newName = () => String((lastName = Math.max(Date.now(), lastName + 1)));
 
-/** What is being fetched, by what the school said of it. A picture that fails ends the run, and the next one goes on here. */
+/**
+ * Sections whose pictures are being saved, by their text in the school's answer. A picture that can't be loaded ends the run:
+ * the next one finds here what is saved already.
+ */
 const begun = new Map<string, FestivalSkinSection>();
 
 /** Saves a section's pictures, and answers its copy with their paths. */

@@ -7,8 +7,8 @@ import {studyType} from '../../services/studyType';
 const ON_AIR = 2;
 
 /**
- * Reopens what the student did last. A record that cannot be read opens nothing and is reported. The room of a live on air
- * has to be asked for: then it answers with a promise, which rejects with the school's refusal.
+ * Reopens what the student did last. A record that cannot be read opens nothing and is reported. The school has to
+ * let him into the room of a live on air: then he waits for the promise, which rejects with its refusal.
  */
 export function handleContinueLearn(last: ContinueLearningRecord | undefined, uid: string | number): Promise<void> | void {
   if (!last) return;

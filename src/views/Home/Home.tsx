@@ -54,7 +54,7 @@ import {useScrollWay} from './useScrollWay';
 
 const TAP_PAUSE = 2000;
 
-/** It stands at the foot of the page. */
+/** Its code loads later: the news stand at the foot of the page. */
 const HotNews = late(async () => (await import('./sections/HotNews')).HotNews);
 
 /** The first tab: the school's offers, lessons and news for the exam that the student has chosen. */
@@ -78,7 +78,8 @@ export default function Home() {
   useStatusBar(isDark || theme.navBgColor ? 'light-content' : 'dark-content');
   useLaunchReport(examtype, categories);
   const {submitLocationInfo, setLocation} = useLocationReport(chain.remind);
-  // Another screen may have chosen a category. Who was only in another app is not asked for a review.
+  // Only after another screen, which may have chosen another category. An iPhone may ask for a review here, which would
+  // disturb a student each time he looks into another app.
   const lookAgain = () => {
     if (isIOS()) void AppSet.checkoutReview?.();
     void readExamType();

@@ -17,7 +17,7 @@ export function useReservations() {
   useAppEvent('liveReserved', ({mediaId}) => updateData({id: mediaId}));
   return {
     marked<Item extends PublicLiveItem>(item: Item): Item {
-      // The list may still be the one that was read for the student who has left.
+      // After a sign-out the list still tells what the student before had reserved.
       if (!isSignedIn) return {...item, isSubscribe: 0, reserveStatus: 0};
       return reserved.includes(keyOf(item)) ? {...item, isSubscribe: 1} : item;
     },

@@ -31,10 +31,10 @@ function Tip({liveID}: {liveID: number}) {
   const [door] = useState(() => new LiveDoor(liveID, {isSignedIn: () => stateNow().app.login, isThere: navigation.isFocused}));
   const {loading, info, countdown, shown, access} = useStore(door, (state) => state);
   const login = useApp((app) => app.login);
-  // Who has just signed in may be let in now.
+  // A visitor who signs in may be let in now.
   useEffect(() => void door.load(), [door, login]);
   useEffect(() => door.close, [door]);
-  // So may who comes back from the shop.
+  // Whom the page has sent to the shop may come back with the course.
   const mustBuy = Number(shown?.code) === 406;
   useFresh(() => mustBuy && door.load());
 

@@ -42,12 +42,12 @@ export default function LiveTransition() {
   const mediaId = Number(item?.mediaId) || 0;
   const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {
     enabled: mediaId > 0,
-    // What stands here already is read again without a word.
+    // Later reads start by themselves: when one fails, what the page shows stays, and the student needn't hear of it.
     onError: (failure) => {
       if (!read.data) Toast.showError(failure);
     },
   });
-  // Who waits here finds the door open when it opens.
+  // Who waits on this page for the live to begin sees its button change.
   useTurns(read.data ? turnsOf(read.data) : [], read.reload);
   useNextTry(read);
   useFresh(read.reload);
@@ -87,7 +87,7 @@ export default function LiveTransition() {
   );
 }
 
-/** The second hand redraws this line alone. */
+/** A component of its own, so that each second redraws this line and not the page. */
 function StatusLine({live, isBack}: {live: LiveTransitionInfo; isBack: boolean}) {
   const styles = useStyles();
   const start = readTime(live.startTime).valueOf();

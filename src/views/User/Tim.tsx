@@ -69,7 +69,7 @@ function Conversations() {
 
   const open = (entry: ConversationEntry) => {
     if (entry.type === 'SYS') return void ImShow.openAssistantList?.(textOf(entry.userID), entry.isBlockMessage);
-    // The list may be another one by now: its place counts at the press.
+    // A new message may have moved the row since it was drawn.
     const place = stateNow().app.conversationList.findIndex((each) => keyOf(each) === keyOf(entry));
     void ImShow.openConversation?.(textOf(entry.userID), textOf(entry.groupID), entry.showName, entry.isShow ?? 1, entry.classType);
     if (entry.unreadCount && place >= 0) dispatch({type: 'app/setConversationItemUnreadCount', payload: place});

@@ -19,7 +19,7 @@ export function BottomBar({isCollapsed}: {isCollapsed: boolean}) {
   const isSignedIn = useApp((app) => app.login);
   const uid = useApp((app) => app.user.uid);
   if (!isSignedIn) return <LoginTip />;
-  // Whose it is must be known first, and each student has his own.
+  // What he did last comes once it is known who he is, and another student begins with a bar of his own.
   return uid ? <ContinueLearn key={uid} uid={uid} isCollapsed={isCollapsed} /> : null;
 }
 

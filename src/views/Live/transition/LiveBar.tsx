@@ -38,7 +38,7 @@ export function LiveBar({item, mediaId, live, status}: Props) {
   const {bottom} = useSafeAreaInsets();
   const uid = useApp((app) => app.user.uid);
   const student = useStudentRecord();
-  /** The record that has been reserved since it came. */
+  /** The live's record as it was when he reserved: the next one that comes tells of the reservation itself. */
   const [reserved, setReserved] = useState<LiveTransitionInfo>();
   const isReserved = live.reserveStatus !== 0 || reserved === live;
   const count = (live.reserveCount ?? 0) + (reserved === live ? 1 : 0);

@@ -26,8 +26,8 @@ const COURSE_CODE = 'page/redirect/toCourseMedia/bookId/';
 const finishedDownloads = async () => parseInt(String(await AppSet.getDownloadFinishTotalCount?.()), 10) || 0;
 
 /**
- * What both editions of "我的" do: they are fresh whenever the student comes back, and offer newcomers a gift. Unseen,
- * they ask for nothing.
+ * What both editions of "我的" do: they read anew whenever the student comes back, and offer newcomers a gift. While
+ * another tab shows they ask for nothing.
  * `onSight` runs each time the tab comes into sight.
  */
 export function useMe(onSight?: () => unknown) {
@@ -71,7 +71,7 @@ export function useMe(onSight?: () => unknown) {
   }, [isSeen]);
   useHostEvent('PLMBonusPointMall', 'bonusPointMallBack', points.reload);
   useHostEvent('AppSet', 'downLoadBack', downloads.reload);
-  // Coins, coupons, orders and gifts are pages of the phone or the school's site. Each visit of the tab reads by itself.
+  // He buys coins, pays orders and takes gifts on pages of the phone or of the school's site, which lie over this tab.
   useBackInApp(readAnew);
   useAppEvent('onCameraAnalyzeSuccess', (text) => {
     if (text && !text.includes(COURSE_CODE)) void goWebview({url: text});
