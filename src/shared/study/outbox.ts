@@ -6,7 +6,7 @@ import {studyPlanApi} from '../../services/studyPlanApi';
 import {tikuApi} from '../../services/tikuApi';
 import {listen} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
-import type {RequestFailure} from '../../utils/request/fetchRequest';
+import {NETWORK_FAILURE, type RequestFailure} from '../../utils/request/fetchRequest';
 import {isSignedOut, mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
 import {Storage} from '../../utils/storage/Storage';
@@ -216,17 +216,23 @@ export class Outbox {
   /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
     const tried = new Set<Letter>();
+    let present: string | void;
+    let failure: RequestFailure | undefined;
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
-      const present = await presentStudent().catch(harmless);
+      // The phone itself says that it has no connection, and a letter has just got lost: so would all the others.
+      const isCutOff = failure === NETWORK_FAILURE && !network.isOnline();
+      if (!isCutOff) present = await presentStudent().catch(harmless);
       const isOwn = ({uid}: Letter) => !uid || uid === present;
       const entry = [...this.letters].find(([, letter]) => isOwn(letter) && !tried.has(letter) && !this.waitsForPaper(letter));
       if (!entry) break;
       const [name, letter] = entry;
       tried.add(letter);
-      this.posting = letter;
-      const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
-      this.posting = undefined;
+      if (!isCutOff) {
+        this.posting = letter;
+        failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
+        this.posting = undefined;
+      }
       if (failure) this.hearRefusal(letter, failure);
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) {

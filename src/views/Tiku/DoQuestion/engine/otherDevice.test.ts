@@ -1,4 +1,5 @@
 import {PAPER, SUBJECT} from '../../../../../school/data/ids';
+import {phone as hostPhone} from '../../../../host/phone';
 import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
 import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
@@ -159,6 +160,20 @@ describe('one phone on a bad line', () => {
     expect(attempt().remainTime).toBe(2000);
     await comeBack();
     expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
+  });
+
+  test('without a connection an answer costs one request, however many wait; what the school refuses then costs no other', async () => {
+    hostPhone.emit('connection', 'none');
+    const leaveDeadSpot = school.reply(POST, offline);
+    for (const place of [1, 2, 3]) await answer(place, 'A');
+    expect(school.sent(POST)).toHaveLength(3);
+    leaveDeadSpot();
+    // The phone says only later that the line is back.
+    const {id} = phone.state.questions[0]!;
+    school.reply(POST, async (body: {questionID: number}) => (body.questionID === id ? Promise.reject({code: 400}) : say(phoneID, POST, body)));
+    await phone.outbox.flush();
+    hostPhone.emit('connection', 'wifi');
+    expect([...attempt().answers.keys()]).toEqual([2, 3].map((place) => phone.state.questions[place - 1]!.id));
   });
 
   test('an answer that the school had is cleared on the tablet, and stays so while an older one waits', async () => {
