@@ -3,7 +3,7 @@ import type {AnswerSnapshot} from '../../services/examTempApi';
 /** An answer of a sat paper. */
 export interface SatAnswer {
   snapshot: AnswerSnapshot;
-  /** Marks of what the school may hold of the question while no other device answers it. Earlier versions of the app kept none. */
+  /** Marks of what the school may hold of the question while no other device answers it. */
   held?: number[];
 }
 
@@ -50,7 +50,5 @@ export class HeldAnswers {
 /** Where the school holds nothing, there is no newer answer to keep. */
 export function isAnsweredElsewhere({snapshot, held}: SatAnswer, now: AnswerSnapshot): boolean {
   const given = givenIn(now);
-  if (!held || !given || given === givenIn(snapshot)) return false;
-  // Earlier versions of the app marked the whole text.
-  return ![given, now.answer].some((text) => held.includes(markOf(text)));
+  return Boolean(held && given && given !== givenIn(snapshot) && !held.includes(markOf(given)));
 }

@@ -3,7 +3,6 @@ import {phone as hostPhone} from '../../../../host/phone';
 import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
 import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
-import {Storage} from '../../../../utils/storage/Storage';
 import type {ExamPaper} from '../types';
 import {userAnswerOf} from './questionUtils';
 import {Session} from './Session';
@@ -64,16 +63,10 @@ async function reopen() {
   phone.leave();
   await open(phone.outbox);
 }
-async function restartAfterUpdate() {
-  const letters = await Storage.get<object[]>('UNSENT_ANSWERS');
-  await Storage.set('UNSENT_ANSWERS', letters!.map((letter) => ({...letter, held: undefined})));
-  await restart();
-}
 test.each([
-  ['opened again', reopen, 'BA-'],
-  ['opened after a restart', restart, 'BA-'],
-  ['opened by the next version of the app, whose last one kept less', restartAfterUpdate, 'AA-'],
-])('what was answered elsewhere after a dead spot stays, all else arrives: %s', async (_, comeBack, expected) => {
+  ['opened again', reopen],
+  ['opened after a restart', restart],
+])('what was answered elsewhere after a dead spot stays, all else arrives: %s', async (_, comeBack) => {
   await answer(1, 'B');
   await answer(1, 'C');
   const leaveDeadSpot = school.reply(POST, offline);
@@ -82,7 +75,7 @@ test.each([
   await answerOnTablet(1, 'B');
   leaveDeadSpot();
   await comeBack();
-  expect(held()).toBe(expected);
+  expect(held()).toBe('BA-');
   expect(attempt().remainTime).toBe(900);
 });
 
@@ -238,24 +231,7 @@ describe('one phone on a bad line', () => {
   });
 });
 
-/** The school has renewed the reference answers, whose pictures have new addresses. */
-async function restartAfterRenewal() {
-  const {result} = await say(phoneID, `/examMock/${PAPER.mockExam}/info`);
-  school.reply('/info', JSON.parse(JSON.stringify(result).replaceAll('"content":"', '"content":"新')));
-  await restart();
-}
-/** The last version of the app marked the whole text of an answer. */
-async function restartAfterLastVersion() {
-  const {id} = phone.state.questions.at(-1)!;
-  const marks = ['', attempt().answers.get(id)!].map((text) => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0));
-  const letters = await Storage.get<object[]>('UNSENT_ANSWERS');
-  await Storage.set('UNSENT_ANSWERS', letters!.map((letter) => ({...letter, held: marks})));
-  await restart();
-}
-test.each([
-  ['the school has renewed its reference answers', restartAfterRenewal],
-  ['another version of the app has kept it', restartAfterLastVersion],
-])('an answer to a case question that waits stays the newest although %s', async (_, comeBack) => {
+test('an answer to a case question that waits stays the newest although the school has renewed its reference answers', async () => {
   const place = phone.state.questions.length - 1;
   const written = () => phone.state.questions[place]!.subQuests!.at(-1)!;
   const write = async (value: string) => {
@@ -268,7 +244,10 @@ test.each([
   await write('增值税是价外税');
   school.reply(POST, offline);
   await write('增值税是价外税，不影响利润');
-  await comeBack();
+  // Their pictures have new addresses.
+  const {result} = await say(phoneID, `/examMock/${PAPER.mockExam}/info`);
+  school.reply('/info', JSON.parse(JSON.stringify(result).replaceAll('"content":"', '"content":"新')));
+  await restart();
   expect(written().answers![0]!.value).toBe('增值税是价外税，不影响利润');
 });
 
