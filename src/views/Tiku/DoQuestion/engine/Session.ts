@@ -230,7 +230,7 @@ export class Session extends Store<SessionState> {
   readonly finish = (): void => {
     this.isOver = true;
     this.changed.clear();
-    if (this.isSat) lastPlace.forget();
+    if (this.isSat) lastPlace.forget(this.examTempID);
     this.outbox.forget(this.uid, this.isSat ? this.examTempID : 'practice', this.state.questions.map(({id}) => id));
   };
 

@@ -43,7 +43,7 @@ export function loadQuestions(params: DoQuestionParams): Promise<Question[] | Ex
  * Lays the answer out as pages, under the student's own answers that the school has not got yet.
  * It fails for an answer that is no list of questions.
  */
-export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>, params: DoQuestionParams, unsent: Letter[] = [], place?: Place): Opened {
+export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>, params: DoQuestionParams, unsent: Letter[] = [], places?: Place[]): Opened {
   if (isRecord(params)) {
     const detail = answer as ExamRecordDetail;
     const parts = mergeRecord(detail);
@@ -54,7 +54,7 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
   }
   if (isSat(params)) {
     const exam = answer as ExamPaper;
-    const paper = paperWithUnsent({...exam, part: soundParts(exam.part)}, unsent, place);
+    const paper = paperWithUnsent({...exam, part: soundParts(exam.part)}, unsent, places);
     const questions = flatten(paper.part).map(prepare);
     const lastPosition = paper.examTempInfo?.lastPosition ?? 0;
     return {

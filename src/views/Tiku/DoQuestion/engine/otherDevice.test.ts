@@ -169,6 +169,22 @@ describe('one phone on a bad line', () => {
     expect([...attempt().answers.keys()]).toEqual([2, 3].map((place) => phone.state.questions[place - 1]!.id));
   });
 
+  test('who leaves a paper in a dead spot and hands in another one finds the first as he left it', async () => {
+    const leaveDeadSpot = school.reply(POST, offline);
+    phone.tick(2000);
+    phone.goTo(4);
+    phone.leave();
+    await settle();
+    leaveDeadSpot();
+    const other = new Session({entry: Entry.ExamMock, id: PAPER.large}, SUBJECT.accounting, phone.outbox);
+    await load(other);
+    other.goTo(2);
+    await settle();
+    other.finish();
+    await reopen();
+    expect([phone.state.curIndex, phone.remaining]).toEqual([4, 2000]);
+  });
+
   test('an answer that the school had is cleared on the tablet, and stays so while an older one waits', async () => {
     const leaveBadLine = loseFirst();
     await answer(1, 'A');

@@ -18,17 +18,17 @@ export function heldIn({part, examTempInfo}: ExamPaper): AnswerSnapshot[] {
 }
 
 /** The clock and the place are those of this phone, unless the student has gone on with the paper on another device. */
-export function paperWithUnsent(paper: ExamPaper, letters: Letter[], place?: Place): ExamPaper {
+export function paperWithUnsent(paper: ExamPaper, letters: Letter[], places: Place[] = []): ExamPaper {
   const {part, examTempInfo = {}} = paper;
-  const places = part.flatMap(({question}) => question.map(({id}) => id));
+  const ids = part.flatMap(({question}) => question.map(({id}) => id));
   const own = letters.flatMap((letter) => ('snapshot' in letter ? [letter.snapshot] : [])).filter(
-    ({questionID, examTempID}) => examTempID === (examTempInfo.id ?? 0) && places.includes(questionID),
+    ({questionID, examTempID}) => examTempID === (examTempInfo.id ?? 0) && ids.includes(questionID),
   );
-  // Earlier versions of the app kept no place.
-  const last = place?.examTempID && place.examTempID === examTempInfo.id ? place : own.at(-1);
+  // Where no place is kept, as for a paper without an attempt, the newest answer that waits tells it.
+  const last = places.find(({examTempID}) => examTempID === examTempInfo.id) ?? own.at(-1);
   if (!last) return paper;
   const clock = examTempInfo.remainTime || Infinity;
-  const isHere = last.remainTime <= clock && places.includes(last.questionID);
+  const isHere = last.remainTime <= clock && ids.includes(last.questionID);
   const answers = new Map(own.map(({questionID, answer}) => [questionID, answer]));
   const renew = (question: Question): Question =>
     answers.has(question.id) ? {...question, isDone: 0, userAnswer: answers.get(question.id)} : question;
@@ -36,7 +36,7 @@ export function paperWithUnsent(paper: ExamPaper, letters: Letter[], place?: Pla
     ...paper,
     examTempInfo: {
       ...examTempInfo,
-      ...(isHere && {remainTime: last.remainTime || examTempInfo.remainTime, lastPosition: places.indexOf(last.questionID)}),
+      ...(isHere && {remainTime: last.remainTime || examTempInfo.remainTime, lastPosition: ids.indexOf(last.questionID)}),
     },
     part: part.map(({question, ...each}) => ({...each, question: question.map(renew)})),
   };
