@@ -31,16 +31,17 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   });
   useEventListener(video, 'playToEnd', player.onEnd);
 
-  useEffect(() => set(video, {playbackRate: playRate}), [video, playRate]);
   useEffect(() => set(video, {volume}), [video, volume]);
   useEffect(() => set(video, {staysActiveInBackground: canPlayInBackground}), [video, canPlayInBackground]);
   // Android soon stops a film in the background, unless a notice tells of it. That has a button for a pause.
   const hasNotice = canPlayInBackground && !isPaused && !isIOS();
   useEffect(() => set(video, {showNowPlayingNotification: hasNotice}), [video, hasNotice]);
   useEffect(() => {
-    if (isPaused) video.pause();
-    else void startFilm(video).then((isAllowed) => isAllowed || player.pause());
-  }, [player, video, isPaused]);
+    if (isPaused) return video.pause();
+    void startFilm(video).then((isAllowed) => isAllowed || player.pause());
+    // An iPhone plays a film as soon as its speed is set: one at rest gets it when it goes on.
+    set(video, {playbackRate: playRate});
+  }, [player, video, isPaused, playRate]);
   useEffect(() => followPhone(player, video, isPaused), [player, video, isPaused]);
   useEffect(() => {
     if (isPaused || !isLoaded) return;

@@ -102,6 +102,18 @@ test('the phone stops a film and lets it go on, and its buttons follow', async (
   jest.useRealTimers();
 });
 
+test('a speed that is chosen while the film rests waits until it plays: an iPhone starts a film whose speed is set', async () => {
+  const player = await open({videoURL: 'lesson.mp4'});
+  const film = document.querySelector('video')!;
+  const speeds: number[] = [];
+  Object.defineProperty(film, 'playbackRate', {get: () => speeds.at(-1) ?? 1, set: (speed: number) => speeds.push(speed)});
+  act(() => player.chooseRate({rate: 2, text: '2.0X'}));
+  expect(speeds).toEqual([]);
+  act(() => player.play());
+  act(() => player.chooseRate({rate: 1.5, text: '1.5X'}));
+  expect(speeds).toEqual([2, 1.5]);
+});
+
 test.each([
   ['small', {}, {turns: 1, isHidden: false}],
   ['as large as before, where its page always lies on its side,', {isLandscape: true}, {turns: 0, isHidden: true}],
