@@ -37,7 +37,7 @@ test('a lesson is watched: faster, from the middle, in full screen, to its end a
   await page.mouse.move(100, 300);
   await page.mouse.down();
   await page.mouse.move(100, 400, {steps: 5});
-  await expect(page.getByText('01:00')).toBeVisible();
+  await expect(page.getByText('01:00', {exact: true})).toBeVisible();
   await page.mouse.up();
 
   await expect(page.getByText('重播')).toBeVisible();
