@@ -64,14 +64,17 @@ test('without a network the video stops and says why it does not go on', async (
   await expect.poll(() => film(page)).toMatchObject({isPlaying: true});
 });
 
-test('a video that cannot be loaded is tried again', async ({openApp, page}) => {
-  await page.route('**/lesson.mp4', (route) => route.abort());
-  await openApp({student: '1001', link: helpVideo});
-  await expect(page.getByText('视频播放失败')).toBeVisible();
-  await page.unroute('**/lesson.mp4');
-  await page.getByText('重试').click();
-  await expect.poll(() => film(page)).toMatchObject({isPlaying: true});
-});
+for (const choice of ['重试', '消失']) {
+  test(`a video that cannot be loaded plays once the line is back: ${choice}`, async ({openApp, page}) => {
+    await page.route('**/lesson.mp4', (route) => route.abort());
+    await openApp({student: '1001', link: helpVideo});
+    await expect(page.getByText('视频播放失败')).toBeVisible();
+    await page.unroute('**/lesson.mp4');
+    await page.getByText(choice).click();
+    if (choice === '消失') await play(page);
+    await expect.poll(() => film(page)).toMatchObject({isPlaying: true});
+  });
+}
 
 test('over mobile data the video asks first', async ({openApp}) => {
   const page = await openApp({student: '1001', link: helpVideo});

@@ -51,6 +51,32 @@ test('another video goes on where the student left it, once it has loaded', () =
   expect(player.state).toMatchObject({videoTitle: '第三讲', showLastTimeDialog: false});
 });
 
+test.each([
+  ['its button', (player: Player) => player.togglePlay()],
+  ['a headset', (player: Player) => player.play()],
+])('a film that has failed loads anew with the next "play", by %s, and goes on where the student was or has moved it', (_, play) => {
+  const {player, video} = open({initIsPaused: false});
+  player.onLoad(600);
+  player.onProgress(200);
+  player.onError();
+  const {load} = player.state;
+  play(player);
+  expect(player.state).toMatchObject({load: load + 1, isPaused: false});
+  player.onLoad(600);
+  expect(video.currentTime).toBe(200);
+
+  player.onError();
+  player.slide(300);
+  expect(player.state).toMatchObject({load: load + 1, isPaused: true});
+  play(player);
+  player.slide(400);
+  player.onLoad(600);
+  expect(video.currentTime).toBe(400);
+  player.togglePlay();
+  player.togglePlay();
+  expect(player.state.load).toBe(load + 2);
+});
+
 test('captions that arrive after the next video has begun are dropped', async () => {
   const school = useSchool();
   school.reply('1.vtt', new Response('00:00.0 --> 00:09.0\n第一讲'));

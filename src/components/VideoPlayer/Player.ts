@@ -22,6 +22,8 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   private video: VideoPlayer | null = null;
   /** Where the video that is loading will begin. */
   private startAt = 0;
+  /** A video that has failed plays only after another load. */
+  private hasFailed = false;
   private barsTimer?: ReturnType<typeof setTimeout>;
 
   constructor(public props: VideoPlayerProps) {
@@ -53,9 +55,15 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   get isFullScreen() {
     return this.state.isFullScreen;
   }
-  readonly play = () => this.set({isPaused: false, isEnd: false, isShowVideoCover: false});
+  readonly play = () => {
+    if (!this.hasFailed) return this.set({isPaused: false, isEnd: false, isShowVideoCover: false});
+    this.startAt = this.state.currentTime;
+    this.load();
+  };
   readonly pause = () => this.set({isPaused: true});
   readonly seek = (seconds = 0) => {
+    // One that is still loading begins there.
+    if (this.startAt > 0) this.startAt = seconds;
     if (this.video) this.video.currentTime = seconds;
   };
   readonly updateLayout: VideoPlayerRef['updateLayout'] = (videoWidth, videoHeight, isFullScreen) => {
@@ -67,7 +75,8 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     this.load({videoUrl, videoTitle: title ?? this.state.videoTitle, currentTime: start, captions: []});
     if (captionURL) void this.loadCaptions(captionURL);
   };
-  private load(change: Partial<PlayerState>) {
+  private load(change?: Partial<PlayerState>) {
+    this.hasFailed = false;
     this.set({isPaused: false, isEnd: false, isShowVideoCover: false, ...change, load: this.state.load + 1});
   }
   private async loadCaptions(url: string) {
@@ -82,13 +91,13 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
       alert('当前无可用网络连接');
       return;
     }
-    this.set({isPaused: !isPlaying, isShowVideoCover: false});
+    if (isPlaying) this.play();
+    else this.set({isPaused: true, isShowVideoCover: false});
     this.showLater(isPlaying ? 'bars' : undefined);
     this.props.onTapPlayButton?.(isPlaying);
   }
   private readonly retry = () => {
-    // A video that has failed plays only after another load.
-    this.load({isPaused: true, currentTime: 0});
+    this.set({currentTime: this.startAt});
     this.setPlaying(true);
   };
 
@@ -106,7 +115,8 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     this.keepControls();
     this.seek(currentTime);
     this.set({currentTime});
-    this.play();
+    // Each move of the finger would load one that has failed anew.
+    if (!this.hasFailed) this.play();
   };
   readonly chooseRate = ({rate}: PlayRate) => {
     this.set({playRate: rate});
@@ -157,6 +167,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     this.props.onEnd?.();
   };
   readonly onError = () => {
+    this.hasFailed = true;
     this.set({isPaused: true});
     this.show('bars');
     alert('视频播放失败', '播放异常，请重新进入播放！', [
