@@ -3,7 +3,7 @@ import type {AnswerSnapshot} from '../../services/examTempApi';
 /** An answer of a sat paper. */
 export interface SatAnswer {
   snapshot: AnswerSnapshot;
-  /** Marks of what the school may hold of the question while no other device answers it. */
+  /** Marks of all answers to the question that the school may have from this phone, or had when the paper was loaded. */
   held?: number[];
 }
 
@@ -12,7 +12,7 @@ const givenIn = ({answer}: AnswerSnapshot): string => answer && JSON.stringify(J
 
 const questionOf = ({examTempID, questionID}: AnswerSnapshot) => `${examTempID} ${questionID}`;
 
-/** A number in place of the text: whoever types in a dead spot gives a new answer with each letter, and all of them count. */
+/** A number in place of the text: each letter that a student types makes a new answer, and all of them have to be known again. */
 const markOf = (text: string): number => [...text].reduce((mark, letter) => (Math.imul(mark, 31) + letter.codePointAt(0)!) | 0, 0);
 
 /**
@@ -47,7 +47,7 @@ export class HeldAnswers {
   }
 }
 
-/** Where the school holds nothing, there is no newer answer to keep. */
+/** Whether `now`, which the school holds, comes from another device. Where it holds nothing, there is no newer answer to keep. */
 export function isAnsweredElsewhere({snapshot, held}: SatAnswer, now: AnswerSnapshot): boolean {
   const given = givenIn(now);
   return Boolean(held && given && given !== givenIn(snapshot) && !held.includes(markOf(given)));

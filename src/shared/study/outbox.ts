@@ -29,9 +29,9 @@ const UNSENT = 'UNSENT_ANSWERS';
 
 /** The screen shows an answer before the phone is busy with keeping and sending it. */
 const PAUSE = 50;
-/** What is loaded goes by the answers that the school has; a slow line must not hold it up. */
+/** A list loads after the answers that still wait have gone, but no later than this: on a slow line it comes without them. */
 const PATIENCE = 1500;
-/** Nobody answers a question here, answers it again on another device and is back within this time. */
+/** A student who takes the paper back from another device within this time has not answered the same question there. */
 const AT_ONCE = 30_000;
 
 /** Papers share questions: an answer belongs to the attempt that it was given in. */
@@ -63,9 +63,11 @@ export class Outbox {
   private found?: Promise<void>;
   private delivery?: Promise<void>;
   private storing?: ReturnType<typeof setTimeout>;
+  /** Why the school has not taken a letter at its last try. */
   private readonly refusals = new WeakMap<Letter, RequestFailure>();
+  /** The letter that is on its way just now. */
   private posting?: Letter;
-  /** Whoever has just given an answer, and when; 0 once it has had to wait for a line. */
+  /** How to tell a student that another device has his paper, and when he gave the answer; 0 once that had to wait for a line. */
   private readonly givers = new WeakMap<Letter, {at: number; onTakenOver: () => void}>();
   private readonly held = new HeldAnswers();
 
@@ -94,7 +96,10 @@ export class Outbox {
     return this.refusals.get(letter);
   }
 
-  /** Older answers of a paper that still wait don't take its clock back. Papers of which the school keeps no attempt share their id. */
+  /**
+   * Each answer tells the school how much time is left. Those that still wait take over the newest time, so that the clock
+   * doesn't go back when they arrive. Papers of which the school keeps no attempt all have the id 0, but not one clock.
+   */
   private keepClock({examTempID, remainTime}: AnswerSnapshot) {
     for (const letter of this.letters.values()) {
       if (!('snapshot' in letter) || !examTempID || letter.snapshot.examTempID !== examTempID) continue;
@@ -173,14 +178,15 @@ export class Outbox {
   }
 
   /**
-   * The paper is this device's again, so its letter may go. But a question that another device has answered since, as
-   * `now` tells, keeps that answer.
+   * The paper has just been loaded, so the school takes this device's answers again, and the letter may go. But if `now`,
+   * the answer that came with the paper, was given on another device since, that one stays.
    */
   private renew(letter: SatLetter, now: AnswerSnapshot): Letter | undefined {
     const name = nameOfLetter(letter);
     const waiting = this.letters.get(name);
     if (waiting && waiting !== letter) {
-      // The newer one decides.
+      // The student has changed his answer since: the newer letter goes in place of this one. But the school may have got
+      // this one already, and must not take it for another device's.
       this.held.send(letter);
       return undefined;
     }
@@ -196,7 +202,8 @@ export class Outbox {
     this.letters.delete(name);
     this.store();
     if (!waiting || (this.posting && nameOfLetter(this.posting) === name)) {
-      // It may reach the school after that has sent the paper: the newer answer goes once more.
+      // This letter has gone out already. If it reaches the school only now, it replaces the newer answer there: so that
+      // one is sent once more, after it.
       this.held.send(letter);
       void this.send({uid: letter.uid, snapshot: now});
     }
@@ -208,7 +215,7 @@ export class Outbox {
     return this.refusals.get(letter)?.code === OTHER_DEVICE;
   }
 
-  /** Refused at once, for another device has the paper: nothing that the school holds is newer. */
+  /** The school has refused the answer at once, since another device has the paper: what it holds is older. */
   private isJustGiven(letter: Letter): boolean {
     return this.waitsForPaper(letter) && Date.now() - (this.givers.get(letter)?.at ?? 0) < AT_ONCE;
   }
@@ -237,7 +244,7 @@ export class Outbox {
       const isKept = failure && letter.uid && isToWait(failure);
       if (!isKept && this.letters.get(name) === letter) {
         this.letters.delete(name);
-        // What only tells the place is nobody's, and a newer answer may have gone out since.
+        // A letter without a student only tells his place: newer answers to the same question may have overtaken it.
         if (!failure && letter.uid && 'snapshot' in letter) this.held.arrive(letter);
       }
       this.store();

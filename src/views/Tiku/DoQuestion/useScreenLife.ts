@@ -22,7 +22,7 @@ const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
 /** By then the offer to buy has faded, or what it leads to has opened. */
 const FADED = 300;
 
-/** One can open in the place of another, or above it. */
+/** How many answering screens are open: one can open in the place of another, or above it. */
 let openLists = 0;
 
 const keep = (key: string, text: string) => void Storage.setStorageValue(key, text).catch(harmless);
@@ -48,14 +48,15 @@ export function useScreenLife(session: Session): void {
 
   const loadMissing = () => void (session.state.isLoading || session.state.questions.length || load(session));
   useReturn(() => (isSignedIn ? loadMissing() : emit('TokenOverdue')));
-  // From the host's own sign-in page nobody returns.
+  // The host's own sign-in page lies above the whole app, so no screen notices when it closes: the new sign-in itself loads
+  // the questions.
   const isServed = !useContext(HiddenScreen) && isSignedIn;
   const onServed = useEffectEvent(loadMissing);
   useEffect(() => {
     if (isServed) onServed();
   }, [isServed]);
 
-  // Who closes the offer has nothing to do on a page without questions.
+  // Without its questions the screen is of no use: it closes when the student has closed the offer to buy them.
   const isForSale = useStore(session, (state) => state.isForSale);
   const isOffered = useApp((app) => app.isShowUpdateTikuDialog);
   useEffect(() => {

@@ -49,8 +49,8 @@ export class Session extends Store<SessionState> {
   private moreToggledAt = 0;
   private readonly restored = new Set<number>();
   /**
-   * Questions that the student changed here since the school last heard of them. Of any other one another device may
-   * have sent a newer answer, so nothing goes out.
+   * Questions that the student changed here since the school last heard of them. Only their answers go out: of any other
+   * question the school may have a newer answer from another device.
    */
   private readonly changed = new Set<number>();
   /** The question of a sat paper that the school heard of last, and the seconds left by then. */
@@ -247,17 +247,18 @@ export class Session extends Store<SessionState> {
   }
 
   /**
-   * A page of a sat paper that was only read is left: the paper opens there again, with the time that is left. The school
-   * gets the answer that it has anyway. The letter is nobody's, so it is tried once, in its turn, and never kept.
+   * A sat paper opens again on the page that the student left last, with the time that he had, also if he only read there.
+   * The school takes a place only with an answer, so it gets the one that it has already. That letter carries no student's
+   * name: the outbox tries it once and never keeps it.
    */
   private async tellPlace(index: number) {
     const {uid, params, subjectID, examTempID, remaining, told} = this;
     const question = this.state.questions[index];
     if (!question || !this.isSat || this.isTakenOver) return;
     lastPlace.keep({examTempID, questionID: question.id, remainTime: remaining});
-    // An answer has just told the same. On a slow line one of the next pages tells it anew, at the latest the last.
+    // An answer has just told the same; or the last such letter is still on its way, and a later page will tell its place.
     if ((told.id === question.id && told.remaining - remaining < EXACT) || (this.isTellingPlace && !this.isOver)) return;
-    // What can't be read here would be wiped out.
+    // An answer that this app can't read would go out empty, and be lost.
     if (question.userAnswer && !getHasDone(question)) return;
     this.told = {id: question.id, remaining};
     this.isTellingPlace = true;
