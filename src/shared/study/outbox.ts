@@ -223,34 +223,37 @@ export class Outbox {
   /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
     const tried = new Set<Letter>();
-    let present: string | void;
-    let failure: RequestFailure | undefined;
+    const isLeft = (letter: Letter) => !tried.has(letter) && !this.waitsForPaper(letter);
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
-      // The phone itself says that it has no connection, and a letter has just got lost: so would all the others.
-      const isCutOff = failure === NETWORK_FAILURE && !network.isOnline();
-      if (!isCutOff) present = await presentStudent().catch(harmless);
-      const isOwn = ({uid}: Letter) => !uid || uid === present;
-      const entry = [...this.letters].find(([, letter]) => isOwn(letter) && !tried.has(letter) && !this.waitsForPaper(letter));
-      if (!entry) break;
-      const [name, letter] = entry;
+      const present = await presentStudent().catch(harmless);
+      const letter = [...this.letters.values()].find((each) => (!each.uid || each.uid === present) && isLeft(each));
+      if (!letter) break;
       tried.add(letter);
-      if (!isCutOff) {
-        this.posting = letter;
-        failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
-        this.posting = undefined;
-      }
-      if (failure) this.hearRefusal(letter, failure);
-      const isKept = failure && letter.uid && isToWait(failure);
-      if (!isKept && this.letters.get(name) === letter) {
-        this.letters.delete(name);
-        // A letter without a student only tells his place: newer answers to the same question may have overtaken it.
-        if (!failure && letter.uid && 'snapshot' in letter) this.held.arrive(letter);
-      }
-      this.store();
+      this.posting = letter;
+      const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
+      this.posting = undefined;
+      this.settle(letter, failure);
+      if (failure !== NETWORK_FAILURE || network.isOnline()) continue;
+      // The phone itself says that it has no connection: all others would get lost, too.
+      [...this.letters.values()].filter(isLeft).forEach((each) => this.settle(each, failure));
+      break;
     }
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;
+  }
+
+  /** After a try: the letter has arrived, waits for the next one, or is given up. */
+  private settle(letter: Letter, failure?: RequestFailure) {
+    if (failure) this.hearRefusal(letter, failure);
+    const name = nameOfLetter(letter);
+    const isKept = failure && letter.uid && isToWait(failure);
+    if (!isKept && this.letters.get(name) === letter) {
+      this.letters.delete(name);
+      // A letter without a student only tells his place: newer answers to the same question may have overtaken it.
+      if (!failure && letter.uid && 'snapshot' in letter) this.held.arrive(letter);
+    }
+    this.store();
   }
 
   private hearRefusal(letter: Letter, failure: RequestFailure) {
