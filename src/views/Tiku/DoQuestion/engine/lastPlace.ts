@@ -4,7 +4,7 @@ import {Storage} from '../../../../utils/storage/Storage';
 
 export type Place = Pick<AnswerSnapshot, 'examTempID' | 'questionID' | 'remainTime'>;
 const KEY = 'PAPER_PLACES';
-/** Papers that he never hands in here drop out in the end. */
+/** So many papers keep their place: those that nobody goes on with drop out in the end. */
 const KEPT = 20;
 
 const read = async (): Promise<Place[]> => (await Storage.get<Place[]>(KEY).catch(harmless)) ?? [];
