@@ -9,4 +9,6 @@ configure({asyncUtilTimeout: 20000});
 beforeEach(() => {
   phone.reset();
   localStorage.clear();
+  // The phone shows the last test's toast for a while.
+  document.querySelector('.phone-toast')?.remove();
 });
