@@ -187,10 +187,7 @@ export const plan: Endpoints = {
   'GET /api/v1/edu/studyPlan/getUnCheckTaskNum': (asked): number =>
     openDays(asked, planOf(asked)).flatMap(({taskCombinationList}) => taskCombinationList.flatMap(tasksIn)).filter(({isChecked}) => !isChecked).length,
   'GET /api/v1/edu/studyPlan/getUnCheckTask'(asked): UnCheckTaskSection[] {
-    const {startDate = ''} = asked.query;
-    // The app begins with this month. Who is further behind gets the oldest days first.
-    const isFirstPage = startDate === `${today().slice(0, 7)}-01`;
-    return openDays(asked, planOf(asked), isFirstPage ? undefined : startDate).slice(0, DAYS_A_PAGE);
+    return openDays(asked, planOf(asked), asked.query.startDate).slice(0, DAYS_A_PAGE);
   },
 
   'GET /papi/v1/pdf/generatePDFByUrl': drawPdf,

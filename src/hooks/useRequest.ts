@@ -6,16 +6,11 @@ import {useFailure, type Failure, type ReadOptions} from './useFailure';
 /** What a read can depend on. Whether a function has changed cannot be told: build it inside the read. */
 export type DependsOn = readonly (string | number | boolean | null | undefined | (object & {call?: never}))[];
 
-interface Options extends ReadOptions {
-  /** Each answer is another record, also when it says the same as the last. */
-  eachCounts?: boolean;
-}
-
 /**
  * Reads from the school for as long as the screen is open, and again when something in `dependsOn` changes.
  * Only the newest answer counts, none after closing. A failed reload keeps what was shown for the same choice.
  */
-export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: DependsOn, {enabled = true, eachCounts = false, ...options}: Options = {}) {
+export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: DependsOn, {enabled = true, ...options}: ReadOptions = {}) {
   const client = useQueryClient();
   const queryKey = [useId(), ...dependsOn];
   const read = useQuery({
@@ -24,13 +19,15 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     queryFn: async () => ({answer: await load()}),
     // A param of a link may stand behind it.
     enabled: Boolean(enabled),
-    structuralSharing: !eachCounts,
   });
   useFailure(read, options);
-  const {data, error, isFetching, isPending, refetch} = read;
+  const {data, dataUpdatedAt, error, isFetching, isPending, refetch} = read;
 
   return {
+    /** The same record again where the newest answer says nothing new. */
     data: data?.answer,
+    /** The time of the newest answer, for what follows each of them. */
+    answeredAt: dataUpdatedAt,
     error: error as Failure | null,
     /** Nothing to show yet. */
     loading: isPending && isFetching,

@@ -4,23 +4,22 @@ import {Boundary} from '../../components/Boundary';
 import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
-import {useReturn} from '../../hooks/useReturn';
 import {today} from '../../utils/dates/calendarDays';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
-import {useDay, usePlanTasks, useTaskGroups} from './tasks/usePlanTasks';
+import {useDay, usePlanTasks} from './tasks/usePlanTasks';
 
 /** The tasks of one day, as the week and the month open them. */
 export default function OneDayPlanInfo() {
   const {date = today()} = useParams<'OneDayPlanInfo'>();
   const day = useDay(date);
-  const {groups} = useTaskGroups(day);
   const {actions, dialogs} = usePlanTasks({date, onTeacherChanged: day.reload});
-  useReturn(day.reload);
+  useFresh(day.reload);
   return (
     <Page isFixed title="计划详情">
       <FlatList
-        data={groups}
+        data={day.data?.list}
         keyExtractor={({id}) => String(id)}
         contentContainerStyle={{flexGrow: 1, paddingVertical: 15}}
         renderItem={({item, index}) => (

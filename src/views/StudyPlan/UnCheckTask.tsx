@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {Image, SectionList, Text, View} from 'react-native';
 
 import {Boundary} from '../../components/Boundary';
@@ -8,17 +8,18 @@ import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {useFresh} from '../../hooks/useFresh';
+import {useGuardedPress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {useToday} from '../../hooks/useToday';
+import {useDayTurn, useToday} from '../../hooks/useToday';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
-import {addDays, monthOf} from '../../utils/dates/calendarDays';
+import {addDays} from '../../utils/dates/calendarDays';
 import {useAppEvent} from '../../utils/events';
-import {Toast} from '../../utils/Toast';
 import {FIRST_DAY} from './running/planWeeks';
-import {applyChecked, recount} from './tasks/groups';
+import {applyChecked} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
 import {usePlanTasks} from './tasks/usePlanTasks';
 
@@ -31,23 +32,33 @@ export default function UnCheckTask() {
   const isDark = useDarkMode();
   const {num} = useParams<'unCheckTask'>();
   const room = useRef(0);
-  const now = useToday();
-  const {first, sections, hasMore, loadMore} = useOpenDays(`${monthOf(now)}-01`, num !== 0);
-  // The number is as old as the page that led here.
-  const isNothingLeft = first.data && !sections.length;
-  const {actions, dialogs} = usePlanTasks({date: now, onTeacherChanged: first.reload});
+  const open = useOpenDays();
+  const {days = [], hasMore} = open.data ?? {};
+  const count = useRequest(() => studyPlanExamApi.getUnCheckTaskNum(), [], {quiet: true});
+  // Until the school has counted, the number of the page that led here stands.
+  const left = count.data ?? Number(num);
+  const isNothingLeft = open.data && !days.length;
+  const {actions, dialogs} = usePlanTasks({date: useToday(), onTeacherChanged: open.reload});
+  const readAnew = () => {
+    void open.reload();
+    void count.reload();
+  };
+  useFresh(readAnew);
+  // What the day that ends has left open belongs here, too.
+  useDayTurn(readAnew);
+  useAppEvent('Checked', count.reload);
 
   return (
-    <Page isFixed title="待办计划" action={Number(num) > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${num}`}</Text>}>
+    <Page isFixed title="待办计划" action={left > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${left}`}</Text>}>
       <SectionList
-        sections={sections.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
+        sections={days.map(({planDate, taskCombinationList}) => ({title: planDate, data: taskCombinationList}))}
         keyExtractor={({id}) => String(id)}
         stickySectionHeadersEnabled
-        contentContainerStyle={[styles.list, !sections.length && styles.whole]}
+        contentContainerStyle={[styles.list, !days.length && styles.whole]}
         onLayout={({nativeEvent: {layout}}) => void (room.current = layout.height)}
         // The list itself notices its end when it is scrolled, for which a short one gives no reason.
-        onContentSizeChange={(_, height) => void (height < room.current * (1 + NEAR_END) && loadMore())}
-        onEndReached={() => void loadMore()}
+        onContentSizeChange={(_, height) => void (height < room.current * (1 + NEAR_END) && open.loadMore())}
+        onEndReached={open.loadMore}
         onEndReachedThreshold={NEAR_END}
         renderSectionHeader={({section: {title}}) => (
           <View style={styles.head}>
@@ -61,14 +72,14 @@ export default function UnCheckTask() {
           </Boundary>
         )}
         ListEmptyComponent={
-          <LoadState {...first}>
+          <LoadState {...open}>
             <EmptyTip text={'当前任务已全部完成\n暂无待办计划'} img={isDark ? ImageRes.dark_study_plan_empty : ImageRes.study_plan_empty} />
           </LoadState>
         }
         ListFooterComponent={
-          sections.length ? (
-            // After a lost page a short list can't be pulled any further, but tapped.
-            <Text style={styles.foot} onPress={() => void loadMore()}>
+          days.length ? (
+            // A short list can't be pulled: where its next days got lost on the way, a tap asks for them again.
+            <Text style={styles.foot} onPress={open.loadMore}>
               {hasMore ? '上拉加载更多' : '没有更多数据'}
             </Text>
           ) : undefined
@@ -79,68 +90,45 @@ export default function UnCheckTask() {
   );
 }
 
-const openDaysFrom = async (startDate: string): Promise<UnCheckTaskSection[]> =>
-  (await studyPlanExamApi.getUnCheckTask({startDate})).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
-
-/**
- * The next days after the last that came. Where that ends a month, the school may take the next day for the beginning of
- * the whole list, and answer with its oldest days: then it is asked from the last day on.
- */
-async function openDaysAfter(last: string): Promise<UnCheckTaskSection[]> {
-  const later = ({planDate}: UnCheckTaskSection) => planDate > last;
-  const days = await openDaysFrom(addDays(last, 1));
-  return !days.length || days.some(later) ? days.filter(later) : (await openDaysFrom(last)).filter(later);
+interface OpenDays {
+  days: UnCheckTaskSection[];
+  /** Until an empty answer others may follow. */
+  hasMore: boolean;
 }
 
-/** The days page by page. A new first page begins anew. */
-function useOpenDays(firstDay: string, mayHaveSome: boolean) {
-  const load = async () => {
-    const days = await openDaysFrom(firstDay);
-    // Early in a month what is left is older.
-    return days.length || !mayHaveSome ? days : openDaysFrom(FIRST_DAY);
-  };
-  const first = useRequest(load, [firstDay, mayHaveSome], {eachCounts: true});
-  const [seen, setSeen] = useState(first.data);
-  const [sections, setSections] = useState<UnCheckTaskSection[]>([]);
-  const [hasMore, setMore] = useState(true);
-  const isLoading = useRef(false);
-  if (first.data !== seen) {
-    setSeen(first.data);
-    setSections(first.data ?? []);
-    setMore(true);
-  }
-  useAppEvent('Checked', (checked) => {
-    // An answer that is on its way may not know of it yet.
-    if (first.fetching) void first.reload();
-    setSections((days) =>
-      days.map((day) => {
-        const changed = applyChecked(day.taskCombinationList, checked);
-        return changed ? {...day, taskCombinationList: inPlace(changed, day)} : day;
-      }),
-    );
+const lastOf = ({days}: OpenDays) => days.at(-1)?.planDate ?? '';
+const withMore = ({days}: OpenDays, more: UnCheckTaskSection[]): OpenDays => ({days: [...days, ...more], hasMore: more.length > 0});
+
+/** The next days after `last`, or the first of all. An earlier one among them would lead the list round in a circle. */
+async function daysAfter(last: string): Promise<UnCheckTaskSection[]> {
+  const startDate = last ? addDays(last, 1) : FIRST_DAY;
+  const days = await studyPlanExamApi.getUnCheckTask({startDate});
+  return days.filter(({planDate}) => planDate >= startDate).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
+}
+
+/** The days with open tasks, page by page. Read anew they reach as far as before, so that the list keeps its place. */
+function useOpenDays() {
+  const shownUntil = useRef('');
+  const read = useRequest(async () => {
+    let open = withMore({days: [], hasMore: true}, await daysAfter(''));
+    while (open.hasMore && lastOf(open) < shownUntil.current) open = withMore(open, await daysAfter(lastOf(open)));
+    return open;
+  }, []);
+  const last = read.data ? lastOf(read.data) : '';
+  useEffect(() => void (shownUntil.current = last), [last]);
+
+  const loadMore = useGuardedPress(async () => {
+    if (!read.data?.hasMore) return;
+    const more = await daysAfter(last);
+    await read.show((now) => (lastOf(now) === last ? withMore(now, more) : now));
   });
-  const loadMore = async () => {
-    const last = sections.at(-1);
-    if (!last || !hasMore || isLoading.current || first.fetching) return;
-    isLoading.current = true;
-    try {
-      const days = await openDaysAfter(last.planDate);
-      setMore(days.length > 0);
-      setSections((known) => (known.at(-1)?.planDate === last.planDate ? [...known, ...days] : known));
-    } catch (failure) {
-      Toast.showError(failure);
-    } finally {
-      isLoading.current = false;
-    }
-  };
-  return {first, sections, hasMore, loadMore};
+  // A group that has been finished stays where the student sees it.
+  useAppEvent('Checked', (checked) => {
+    const withCheckIn = (day: UnCheckTaskSection) => ({...day, taskCombinationList: applyChecked(day.taskCombinationList, checked) ?? day.taskCombinationList});
+    void read.show((now) => ({...now, days: now.days.map(withCheckIn)}));
+  });
+  return {...read, loadMore};
 }
-
-/** A group that has been finished stays where the student sees it. */
-const inPlace = (changed: UnCheckTaskSection['taskCombinationList'], {taskCombinationList}: UnCheckTaskSection) => {
-  const counted = recount(changed).groups;
-  return taskCombinationList.map(({id}) => ({...counted.find((group) => group.id === id)!, hasTitle: false}));
-};
 
 const useStyles = createStyles({
   count: {paddingRight: 16, fontSize: 14, fontWeight: '500', color: shades.text},

@@ -8,11 +8,11 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
+import {useFresh} from '../../hooks/useFresh';
 import {useInFront} from '../../hooks/useInFront';
 import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
-import {useReturn} from '../../hooks/useReturn';
 import {navigate} from '../../navigation';
 import {Entry} from '../../services/questionEnums';
 import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPlanExamApi';
@@ -25,11 +25,11 @@ const DONE = 2;
 /** The entrance test: its papers tell the teachers where the student stands. */
 export default function Upcoming() {
   const styles = useStyles();
-  // Only the study plan comes back here without saying so.
+  // After a paper the app comes back here without params, but only where the test was begun from the study plan.
   const {from = 'StudyPlan'} = useParams<'Upcoming'>();
   const isFirst = from === 'Preview';
   const papers = useRequest(() => studyPlanExamApi.getPlacementExamMock(), [], {quiet: true});
-  useReturn(papers.reload);
+  useFresh(papers.reload);
   const {data} = papers;
   const hasNothing = useInFront() && data?.length === 0;
   useEffect(() => {

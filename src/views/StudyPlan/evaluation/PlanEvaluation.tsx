@@ -16,7 +16,7 @@ import {RemindStudyPlanEvaluationDialog} from './RemindStudyPlanEvaluationDialog
 /** What a list leaves free at its end, so that its last row can come out from under the button. */
 export const BUTTON_ROOM = 122;
 
-/** Who has no name needs no reminder; without templates there is nothing to judge. */
+/** The plans to judge, and the name by which the form greets the student. */
 async function load() {
   const {nickname} = await userApi.getUserInfo();
   const templates = await eduApi.getToEvaluatePlanTemplateList().catch(() => []);
@@ -25,28 +25,25 @@ async function load() {
 
 /** Reminds of plans that end soon, and keeps a button for the others. */
 export function PlanEvaluation() {
-  const {data, reload} = useRequest(load, [], {quiet: true, eachCounts: true});
-  const {nickname = '', templates = []} = data ?? {};
-  const [asked, setAsked] = useState<EvaluatePlanTemplate[]>([]);
+  const {data, reload} = useRequest(load, [], {quiet: true});
+  const {nickname = '', templates = [], due = []} = data ?? {};
+  /** The plans that the button has opened the form for, none once it is closed. Until then it opens by itself for those that are due. */
+  const [chosen, setChosen] = useState<EvaluatePlanTemplate[]>();
+  const asked = chosen ?? due;
   const [given, setGiven] = useState<GivenPlanEvaluation[]>();
-
-  const [seen, setSeen] = useState(data);
-  if (data !== seen) {
-    setSeen(data);
-    setAsked(data?.due ?? []);
-  }
 
   const open = useOnePress(async () => {
     const waiting = templates.filter(({evaluateStatus}) => evaluateStatus === 1);
-    if (waiting.length) return setAsked(waiting);
+    if (waiting.length) return setChosen(waiting);
     const templateIdList = templates.filter(({evaluateStatus}) => evaluateStatus === 2).map(({templateId}) => templateId);
     if (!templateIdList.length) return;
     setGiven(await eduApi.getPlanEvaluateInfo({templateIdList}));
   });
-  const thank = () => {
+  const close = () => setChosen([]);
+  const thank = async () => {
     Toast.show({text: '评价成功'});
-    setAsked([]);
-    void reload();
+    close();
+    if (await reload()) setChosen(undefined);
   };
   return (
     <>
@@ -56,13 +53,13 @@ export function PlanEvaluation() {
         </Touchable>
       )}
       {asked.length > 0 && (
-        // Other plans are other questions.
+        // The form for other plans begins without the answers of the last.
         <RemindStudyPlanEvaluationDialog
           key={asked.map(({templateId}) => templateId).join()}
           nickName={nickname}
           evaluatePlanTemplateModel={asked}
-          submitSuccess={thank}
-          dismiss={() => setAsked([])}
+          submitSuccess={() => void thank()}
+          dismiss={close}
         />
       )}
       {given && <RemindStudyPlanEvaluatedDialog nickName={nickname} planEvaluateInfoModels={given} dismiss={() => setGiven(undefined)} />}

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image, Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
@@ -6,23 +6,39 @@ import {Dialog} from '../../../components/Overlay/Dialog';
 import {shades} from '../../../components/shades';
 import {WideButton} from '../../../components/WideButton';
 import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
+import {useReturn} from '../../../hooks/useReturn';
 import {navigate} from '../../../navigation';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
 import {openAgreements} from '../agreements/openAgreements';
 import {pictures} from '../pictures';
 
-/** Announces a new plan book, or a new class that still needs a plan. It comes back with each answer until that is done. */
-export function UpdateStudyPlanDialog({dataStatus}: {dataStatus: StudyPlanStatus}) {
+interface Props {
+  dataStatus: StudyPlanStatus;
+  /** When the school has said so. */
+  answeredAt: number;
+}
+
+/**
+ * Announces a new plan book, or a new class that still needs a plan. It comes back with each answer until that is
+ * done; who has closed it is left in peace until he returns from another screen.
+ */
+export function UpdateStudyPlanDialog({dataStatus, answeredAt}: Props) {
   const styles = useStyles();
   const dialog = useQueuedDialog('updateStudyPlanDialog');
   const {status, appendStatus, showNewStudyPlanNotification, unAgreedArticleList} = dataStatus;
   const hasNewBook = Boolean(showNewStudyPlanNotification);
   const hasNewClass = appendStatus === 1 || appendStatus === 2;
 
+  const closed = useRef<StudyPlanStatus>(undefined);
+  useReturn(() => void (closed.current = undefined));
   const announce = useEffectEvent(() => {
-    if (hasNewBook || hasNewClass) dialog.ask();
+    if ((hasNewBook || hasNewClass) && closed.current !== dataStatus) dialog.ask();
   });
-  useEffect(() => announce(), [dataStatus]);
+  useEffect(() => announce(), [answeredAt]);
+  const close = () => {
+    closed.current = dataStatus;
+    dialog.hide();
+  };
 
   const goOn = () => {
     dialog.hide();
@@ -36,8 +52,8 @@ export function UpdateStudyPlanDialog({dataStatus}: {dataStatus: StudyPlanStatus
       label="学习计划更新"
       backdropOpacity={0.6}
       style={styles.card}
-      onBackdropPress={dialog.hide}
-      onBackButtonPress={dialog.hide}
+      onBackdropPress={close}
+      onBackButtonPress={close}
       onModalHide={dialog.release}
     >
       <Image source={pictures.notice} style={styles.picture} />

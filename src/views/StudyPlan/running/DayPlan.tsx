@@ -16,10 +16,11 @@ import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
+import {useAppEvent} from '../../../utils/events';
 import {BUTTON_ROOM} from '../evaluation/PlanEvaluation';
 import {hasTask} from '../tasks/groups';
 import {StudyTaskItem} from '../tasks/StudyTaskItem';
-import {useDay, usePlanTasks, useTaskGroups} from '../tasks/usePlanTasks';
+import {useDay, usePlanTasks} from '../tasks/usePlanTasks';
 import {FinishShare, type FinishShareHandle} from './FinishShare';
 import {PlanHeader, type PlanHeaderProps} from './PlanHeader';
 import type {PlanCalendar} from './usePlanCalendar';
@@ -46,7 +47,9 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
   const folding = useFolding(month);
 
   const day = useDay(selected);
-  const {groups, checkedNum, targetNum} = useTaskGroups(day, () => {
+  const {list: groups = [], checkedNum = 0, targetNum = 0} = day.data ?? {};
+  useAppEvent('Checked', ({id}) => {
+    if (!hasTask(groups, id)) return;
     void calendar.reload();
     getUnCheckTaskNum();
   });

@@ -7,10 +7,8 @@ import Mask from '../../../components/Mask';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
-import {useInFront} from '../../../hooks/useInFront';
-import {useReturn} from '../../../hooks/useReturn';
+import {useFresh} from '../../../hooks/useFresh';
 import {useStatusBar} from '../../../hooks/useStatusBar';
-import {useWebPageClosed} from '../../../hooks/useWebPageClosed';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
 import type {StudyPlanStatus} from '../../../services/studyPlanApi';
@@ -34,7 +32,6 @@ interface Props {
 export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
-  const isFocused = useInFront();
   const calendar = usePlanCalendar();
   const [type, setType] = useState<PlanType>('day');
   const [opened, setOpened] = useState<PlanType[]>(['day']);
@@ -52,8 +49,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
     setMenuOpen(false);
     day.current?.reload();
   };
-  useReturn(() => refresh(type));
-  useWebPageClosed(() => refresh(type), isFocused);
+  useFresh(() => refresh(type));
 
   const show = (next: PlanType) => {
     setChoosing(false);

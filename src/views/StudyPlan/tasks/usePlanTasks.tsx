@@ -1,10 +1,10 @@
-import {useRef, useState, type ReactNode} from 'react';
+import {useRef, type ReactNode} from 'react';
 
 import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanTaskGroup, StudyTaskList} from '../../../services/studyPlanRecords';
 import {studyPlanHelpers} from '../../../shared/study/studyPlanHelpers';
-import {useAppEvent} from '../../../utils/events';
+import {useAppEvent, type AppEvents} from '../../../utils/events';
 import {Toast} from '../../../utils/Toast';
 import {ChangeTeacher, type ChangeTeacherHandle} from './ChangeTeacher';
 import {ClockInDialog, type ClockInHandle} from './ClockInDialog';
@@ -54,27 +54,22 @@ export function usePlanTasks({date, isQueued, onCheckSuccess, onTeacherChanged}:
   };
 }
 
-export const useDay = (date: string) => useRequest(() => studyPlanApi.getStudyTaskList({date}), [date], {eachCounts: true});
+/** The tasks of a day. What is checked in meanwhile shows at once, whichever page it was on. */
+export function useDay(date: string) {
+  const day = useRequest(
+    async () => {
+      const answer = await studyPlanApi.getStudyTaskList({date});
+      return {...answer, list: formatList(answer?.list)};
+    },
+    [date],
+  );
+  useAppEvent('Checked', (checked) => void day.show((now) => withCheckIn(now, checked)));
+  return day;
+}
 
-/** The groups as the school has sent them, with the check-ins made since. */
-export function useTaskGroups({data: answer, fetching, reload}: ReturnType<typeof useDay>, onCheckFinish?: () => void) {
-  const [seen, setSeen] = useState<StudyTaskList>();
-  const [groups, setGroups] = useState<PlanTaskGroup[]>([]);
-  const [checkedNum, setCheckedNum] = useState(0);
-  if (answer !== seen) {
-    setSeen(answer);
-    setGroups(formatList(answer?.list));
-    setCheckedNum(answer?.checkedNum ?? 0);
-  }
-  useAppEvent('Checked', (checked) => {
-    const changed = applyChecked(groups, checked);
-    if (!changed) return;
-    // An answer that is on its way may not know of it yet.
-    if (fetching) void reload();
-    const counted = recount(changed);
-    setGroups(counted.groups);
-    setCheckedNum(counted.checkedNum);
-    onCheckFinish?.();
-  });
-  return {groups, checkedNum, targetNum: answer?.targetNum ?? 0};
+function withCheckIn(day: StudyTaskList, checked: AppEvents['Checked']): StudyTaskList {
+  const changed = applyChecked(day.list, checked);
+  if (!changed) return day;
+  const {groups, checkedNum} = recount(changed);
+  return {...day, list: groups, checkedNum};
 }
