@@ -9,11 +9,10 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import {orNone} from '../../hooks/useFailure';
 import {useRequest} from '../../hooks/useRequest';
-import {goCustomer, navigate} from '../../navigation';
-import {fromHere} from '../../navigation/fromHere';
+import {goCustomer, goWebview, navigate} from '../../navigation';
+import {askFirst} from '../../navigation/askFirst';
 import {articleAndPolicyApi, type ArticleAndPolicyItem} from '../../services/articleAndPolicyApi';
 import {contractApi} from '../../services/contractApi';
-import {Toast} from '../../utils/Toast';
 import {Fact, PaperTitle, Stamp} from './agreements/Marks';
 import {AGREEMENT, CONTRACT, dotted, POLICY} from './agreements/states';
 
@@ -53,21 +52,13 @@ function PaperCard({item}: {item: ArticleAndPolicyItem}) {
   const styles = useStyles();
   const {id, type, title, status, classroomID, classroomName, policyNumber, insureStartTime, insureEndTime, userName} = item;
   const issued = (text: string | undefined) => (policyNumber ? text : '等待保单生成');
-  const open = async () => {
-    const here = fromHere();
-    if (type !== CONTRACT) {
-      const headerTitle = type === AGREEMENT ? '协议详情' : '保单详情';
-      return here.navigate('AgreementOrPolicyDetails', {headerTitle, item: {classroomID, type, title, id, classroomName}});
-    }
-    try {
-      const {view_url: url} = await contractApi.viewPage({contractID: item.contractID ?? 0});
-      await here.goWebview({url});
-    } catch (failure) {
-      Toast.showError(failure);
-    }
+  const open = () => {
+    if (type === CONTRACT) return void askFirst(() => contractApi.viewPage({contractID: item.contractID ?? 0}), ({view_url: url}) => goWebview({url}));
+    const headerTitle = type === AGREEMENT ? '协议详情' : '保单详情';
+    navigate('AgreementOrPolicyDetails', {headerTitle, item: {classroomID, type, title, id, classroomName}});
   };
   return (
-    <Card onPress={() => void open()}>
+    <Card onPress={open}>
       <View style={styles.facts}>
         <PaperTitle type={type} title={title} />
         {type === POLICY && (
