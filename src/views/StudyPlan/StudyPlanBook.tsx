@@ -7,6 +7,7 @@ import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
 import {WideButton} from '../../components/WideButton';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {navigate} from '../../navigation';
@@ -17,6 +18,7 @@ import {Toast} from '../../utils/Toast';
 import {openAgreements} from './agreements/openAgreements';
 import {AGREEMENT, kindOf, stateOf} from './agreements/states';
 import {blueHeader} from './application/blueHeader';
+import {readStatus} from './readStatus';
 
 const PUBLISHED = 8;
 type BookClass = StudyPlanBookInfo['list'][number];
@@ -25,18 +27,19 @@ const none: StudyPlanBookInfo = {list: [], nickname: '', studyPlanPublishTime: '
 /** What the teachers have planned for each class of the student. */
 export default function StudyPlanBook() {
   const styles = useStyles();
-  const {status, appendStatus, unAgreedArticleList} = useParams<'StudyPlanBook'>();
+  const {status, appendStatus} = useParams<'StudyPlanBook'>();
   const book = useRequest(() => studyPlanApi.getStudyPhaseList(), []);
+  useFresh(book.reload);
   const {data = none} = book;
   const {list = []} = data;
   const isJoining = appendStatus === 1 || appendStatus === 2;
 
   const joinPlan = async () => {
     const here = fromHere();
-    if (appendStatus === 2) return here.navigate('MakeStudyPlan', {appendStatus, status});
-    // Who comes from the notice of a new class brings no list.
-    const waiting = unAgreedArticleList?.length ? unAgreedArticleList : (await studyPlanApi.getStudyPlanStatus()).unAgreedArticleList;
-    if (here.isHere()) await openAgreements(waiting, {status, appendStatus});
+    // He may have agreed, signed or applied since the book was opened.
+    const {unAgreedArticleList, ...now} = await readStatus();
+    if (now.appendStatus !== 1) return here.navigate('MakeStudyPlan', {status: now.status, appendStatus: now.appendStatus});
+    if (here.isHere()) await openAgreements(unAgreedArticleList, now);
   };
   const openPlan = async () => {
     const here = fromHere();
