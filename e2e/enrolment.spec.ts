@@ -113,6 +113,11 @@ test('an application is filled in, left, found again, and handed in', async ({op
   await expect(page.getByText('330******0028')).toBeVisible();
   await page.getByRole('button', {name: '提交'}).click();
   await expect.poll(() => school.state.studyPlan.status).toBe(5);
+  // The way back leads past what has been handed in.
+  await page.getByRole('button', {name: '跳过'}).click();
+  await expect(page.getByText('学习老师为您制定计划中')).toBeVisible();
+  await page.getByRole('button', {name: '返回'}).filter({visible: true}).click();
+  await expect(page.getByRole('radiogroup', {name: '考试'})).toBeVisible();
 });
 
 test('contracts are signed outside, and the page knows when none is left', async ({openApp, school}) => {
@@ -126,6 +131,22 @@ test('contracts are signed outside, and the page knows when none is left', async
   }
   await expect(sign).toBeHidden();
   expect(school.state.contracts).toEqual([]);
+});
+
+test('a signed contract opens once on a slow line, however often it is tapped', async ({openApp, page, school}) => {
+  let answer = () => {};
+  const waits = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/contract/viewPage*', async (route) => {
+    await waits;
+    await route.continue();
+  });
+  await openApp({student: '1001', link: pageLink('AgreementAndPolicy')});
+  const contract = page.getByRole('button', {name: /班级学习合同/});
+  const {x = 0, y = 0} = (await contract.boundingBox()) ?? {};
+  for (let tap = 0; tap < 3; tap += 1) await page.mouse.click(x + 40, y + 20);
+  answer();
+  await expect(page.getByRole('heading', {name: '班级学习合同'})).toBeVisible();
+  expect(school.asked.filter((path) => path.includes('/contract/viewPage'))).toHaveLength(1);
 });
 
 test('an answer that the school refuses leads to what waits, and is given once more', async ({openApp, school}) => {

@@ -5,10 +5,10 @@ import {CookieSet} from '../utils/request/cookies';
 import {loginStore} from '../utils/storage/stores';
 import {Toast} from '../utils/Toast';
 import type {LoginParams} from '../views/Login/params';
-import {closeScreen} from './closeScreen';
+import {closeScreens} from './closeScreen';
 import {goCustomer} from './customerService';
 import {isFromNativePage} from './nativeCall';
-import {navigate, navigateByName, navigationRef} from './navigationRef';
+import {navigate, navigateByName} from './navigationRef';
 import {QELTAStudy, QELTAUser, signInPages, Study, User, Webview} from './routeNames';
 import {goMainTabWithName, isInTab, partnerTabs} from './tabs';
 import {openWebPage} from './webPage';
@@ -17,14 +17,6 @@ import {openWebPage} from './webPage';
 export async function welcomeStudent(position: 'top' | 'bottom' = 'top'): Promise<void> {
   CookieSet('token', await loginStore.get());
   Toast.show({text: '提示：登录成功', position, type: 'success'});
-}
-
-/** Takes the sign-in pages out of the stack, also from under what has opened above them. */
-function closeSignIn() {
-  const stack = navigationRef.current?.getRootState()?.routes[0]?.state;
-  for (const {key = '', name} of stack?.routes ?? []) {
-    if (signInPages.includes(name)) closeScreen(key);
-  }
 }
 
 /** Whether the student still has to add a phone number: not before his record has come, and never with a visitor's account. */
@@ -42,7 +34,7 @@ const ordinaryTabs: Record<string, string | undefined> = {[QELTAStudy]: Study, [
  * Whose account has no phone number binds one instead.
  */
 export function resumeAfterSignIn(request: LoginParams | undefined, user?: UserInfo): Promise<void> | void {
-  closeSignIn();
+  closeScreens(signInPages);
   if (user && lacksNumber(user)) return navigate('AssociatedMobile', {fromLogin: true});
   isFromNativePage(request);
   const {url, routeName, pageParams, routeParams, fromPage, callBack} = request ?? {};

@@ -15,3 +15,11 @@ export function closeScreen(screen: string): void {
   const target = stackOf(screen);
   if (target) navigationRef.dispatch({...StackActions.pop(), source: screen, target});
 }
+
+/** Takes the screens of these names out of the app's stack. */
+export function closeScreens(names: readonly string[]): void {
+  const stack = navigationRef.current?.getRootState()?.routes[0]?.state;
+  for (const {key = '', name} of stack?.routes ?? []) {
+    if (names.includes(name)) closeScreen(key);
+  }
+}

@@ -13,6 +13,7 @@ import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
 import {useParams} from '../../hooks/useParams';
 import {together, useRequest} from '../../hooks/useRequest';
+import {closeScreens} from '../../navigation/closeScreen';
 import {fromHere} from '../../navigation/fromHere';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
@@ -23,6 +24,7 @@ import {maskedNumber} from './application/maskedNumber';
 import {dayHoursOf, hoursText, labelOf, regionText} from './application/options';
 import {chosenSubjects, storedChoice} from './application/subjects';
 import {timesOf} from './application/TimesForm';
+import {readStatus} from './readStatus';
 
 const PAUSE = 500;
 /** A class that joined later is on its way to a plan of its own. */
@@ -45,16 +47,22 @@ export default function Preview() {
       return Toast.showError(failure, 'top');
     }
     Toast.show({text: '提交成功', position: 'top'});
+    // Nobody comes back to a page that still waits for the application, nor to this one.
+    if (here.isHere()) closeScreens(['StudyPlanBook', 'MakeStudyPlan', 'StudyPlanApplication']);
     let waiting;
     try {
       waiting = await studyPlanExamApi.getUnTestedPlacementExamMock();
     } catch {
       return;
     }
-    if (waiting?.examMockID) return here.navigate('Upcoming', {from: 'Preview'});
-    await wait(PAUSE);
-    if (!JOINING.includes(appendStatus)) return here.navigate('StudyPlan');
-    here.navigate('StartPlan', {dataStatus: await studyPlanApi.getStudyPlanStatus()});
+    if (waiting?.examMockID) {
+      here.navigate('Upcoming', {from: 'Preview'});
+    } else {
+      await wait(PAUSE);
+      if (JOINING.includes(appendStatus)) here.navigate('StartPlan', {dataStatus: await readStatus()});
+      else here.navigate('StudyPlan');
+    }
+    closeScreens(['Preview']);
   };
 
   const {preparationExamInfo: exam = {}, studentInfo: student = {}} = application.data;

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import {timeText} from '../../../school/clock';
+import {numberOf} from '../../../school/planDays';
 import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {goBack, navigate} from '../../navigation';
@@ -14,6 +15,7 @@ import {busy, offline, signInAs, useSchool} from '../../testing/school';
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
 
 const click = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', {name}));
+const comeBackToApp = () => void document.dispatchEvent(new Event('visibilitychange'));
 const today = () => timeText().slice(0, 10);
 beforeEach(() => localStorage.setItem('GuidanceStep', '"true"'));
 afterEach(() => void jest.useRealTimers());
@@ -193,29 +195,96 @@ test('an unknown number of old tasks is not none, and an empty answer hides no r
   expect(await screen.findByText(/今日学习/)).toBeVisible();
 });
 
-test.each([
-  ['begins with older ones', true, /^\d{4}-\d\d-\d\d$/],
-  ['counts none when there are none', false, /当前任务已全部完成/],
-])('early in a month the list of open tasks %s', async (_, hasOlder, found) => {
-  const school = prepare();
-  const days = [{planDate: '2026-12-30', taskCombinationList: []}];
-  school.reply('getUnCheckTask', ({startDate}: {startDate: string}) => (hasOlder && startDate <= '2026-12-30' ? days : []));
+test('no old task is counted where there is none', async () => {
+  prepare().reply('getUnCheckTask?', []);
   await renderScreen('unCheckTask', {num: 2});
-  expect(await screen.findByText(found)).toBeVisible();
-  expect(screen.queryAllByText('待办：2')).toHaveLength(hasOlder ? 1 : 0);
+  expect(await screen.findByText(/当前任务已全部完成/)).toBeVisible();
+  expect(screen.queryByText(/待办：/)).toBeNull();
 });
 
-test('old days follow each other to the newest also where a page of them ends with a month', async () => {
+test('old days follow each other from the first to the newest, and reach as far when the student is back', async () => {
   jest.useFakeTimers({now: new Date('2027-01-08T10:00:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
   const school = prepare();
   await renderScreen('unCheckTask', {num: 5});
   const days = () => screen.getAllByText(/^\d{4}-\d\d-\d\d$/).map(({textContent}) => textContent);
-  fireEvent.click(await screen.findByText('上拉加载更多'));
+  const more = await screen.findByText('上拉加载更多');
+  const release = school.hold('getUnCheckTask?');
+  fireEvent.click(more);
+  // He goes on meanwhile.
+  const [first] = await ticks();
+  await userEvent.click(first!);
+  await click('确定');
+  await click('完成');
+  await act(async () => release());
   // The list draws ten rows at first.
   await waitFor(() => expect(days()).toEqual(['2026-11-24', '2026-12-19', '2026-12-31', '2027-01-05']));
+  expect(first).toBeChecked();
+  expect(screen.getByText('待办：4')).toBeVisible();
   fireEvent.click(screen.getByText('上拉加载更多'));
   expect(await screen.findByText('没有更多数据')).toBeVisible();
   expect(school.sent('getUnCheckTask?').at(-1)?.body).toEqual({startDate: '2027-01-08'});
+
+  school.state.plans['1001']!.turned.add(numberOf('2026-12-31') * 100 + 2);
+  await act(async () => navigate('Weekly'));
+  await act(async () => goBack());
+  expect(await screen.findByText('待办：3')).toBeVisible();
+  await waitFor(() => expect(days()).toEqual(['2026-12-19', '2027-01-05', '2027-01-07']));
+});
+
+test('a plan that is published while the student waits in another app is there when he comes back', async () => {
+  const school = useSchool();
+  signInAs(school, '1003');
+  const {status} = school.state.plans['1003']!;
+  await renderScreen('StudyPlan');
+  expect(await screen.findByText(/学习老师为您制定计划中/)).toBeVisible();
+  status.status = 8;
+  comeBackToApp();
+  expect(await screen.findByRole('button', {name: '查看我的计划书'})).toBeVisible();
+});
+
+test('news of the plan that was closed comes back after another screen, and not after another app', async () => {
+  const school = prepare();
+  school.state.plans['1001']!.status.appendStatus = 2;
+  await renderScreen('StudyPlan');
+  const news = () => screen.queryByText(/您开通了新的协议班/);
+  await waitFor(() => expect(news()).toBeVisible());
+  await act(async () => phone.back());
+  await waitFor(() => expect(news()).toBeNull());
+  const before = school.sent('getStudyPlanStatus').length;
+  comeBackToApp();
+  await waitFor(() => expect(school.sent('getStudyPlanStatus').length).toBeGreaterThan(before));
+  await act(async () => {});
+  expect(news()).toBeNull();
+  await act(async () => navigate('Weekly'));
+  await act(async () => goBack());
+  await waitFor(() => expect(news()).toBeVisible());
+});
+
+test('the plan book leads on from where the student stands by now', async () => {
+  const school = prepare();
+  const book = {status: 10, appendStatus: 1, unAgreedArticleList: [{id: 12, classroomID: 31}]};
+  school.state.studyPlan = {...book, appendStatus: 2, unAgreedArticleList: []};
+  await renderScreen('StudyPlanBook', book);
+  await click('追加申请新班级学习计划');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'MakeStudyPlan', params: {appendStatus: 2}}));
+});
+
+test.each([
+  ['the entrance test', 2, 0, {examMockID: 1}, 'Upcoming'],
+  ['the plan', 2, 0, undefined, 'StudyPlan'],
+  ['the plan of another class', 10, 2, undefined, 'StartPlan'],
+])('an application that was handed in leads to %s, and nobody comes back to it', async (_, status, appendStatus, waiting, next) => {
+  const school = prepare();
+  school.reply('getUnTestedPlacementExamMock', waiting);
+  const plan = {status, appendStatus};
+  await renderScreen('MakeStudyPlan', plan);
+  await act(async () => navigate('StudyPlanApplication', plan));
+  await act(async () => navigate('Preview', plan));
+  await click('提交');
+  const place = () => navigationRef.getCurrentRoute()?.name;
+  await waitFor(() => expect(place()).toBe(next));
+  await act(async () => goBack());
+  expect(place()).toBe('Home');
 });
 
 test('only a finished homework has a report of its mistakes, and a paper without facts has its result', async () => {
