@@ -40,7 +40,7 @@ export function StartPage({dataStatus}: {dataStatus?: StudyPlanStatus}) {
     open: () => goCustomer({pageUrl: '/page/startLearningPlan', pageTitle: '立即开通学习计划'}),
     agree,
     apply,
-    read: () => navigate('StudyPlanBook', {status: 8}),
+    read: () => navigate('StudyPlanBook', {status}),
   };
   const mottos = status === 8 ? ['不要为小事遮住视线', '我们还有更大的世界'] : ['不管脚步有多慢都不要紧', '只要你在走 总会看到进步'];
 

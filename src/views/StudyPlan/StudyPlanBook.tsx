@@ -37,9 +37,10 @@ export default function StudyPlanBook() {
   const joinPlan = async () => {
     const here = fromHere();
     // He may have agreed, signed or applied since the book was opened.
-    const {unAgreedArticleList, ...now} = await readStatus();
-    if (now.appendStatus !== 1) return here.navigate('MakeStudyPlan', {status: now.status, appendStatus: now.appendStatus});
-    if (here.isHere()) await openAgreements(unAgreedArticleList, now);
+    const now = await readStatus();
+    if (now.appendStatus === 2) return here.navigate('MakeStudyPlan', {status: now.status, appendStatus: 2});
+    if (now.appendStatus !== 1) return here.navigate('StartPlan', {dataStatus: now});
+    if (here.isHere()) await openAgreements(now.unAgreedArticleList, now);
   };
   const openPlan = async () => {
     const here = fromHere();

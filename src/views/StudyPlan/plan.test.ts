@@ -14,6 +14,7 @@ test.each([
   ['being made', true, {status: 5, appendStatus: 0}, undefined, true, true],
   ['made', true, {status: 7, appendStatus: 0}, undefined, false, true],
   ['published', true, {status: 8, appendStatus: 0}, '查看我的计划书', false, true],
+  ['running, and made for another class, too', true, {status: 10, appendStatus: 8}, '查看我的计划书', false, true],
   ['running, with a class that waits', true, {status: 10, appendStatus: 5}, undefined, true, true],
 ])('the start page: %s', (_, isLogin, status, label, isWaiting, hasPlan) => {
   const state = startStateOf(isLogin, status);

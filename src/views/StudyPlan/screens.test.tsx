@@ -231,13 +231,15 @@ test('old days follow each other from the first to the newest, and reach as far 
   await waitFor(() => expect(days()).toEqual(['2026-12-19', '2027-01-05', '2027-01-07']));
 });
 
-test('a plan that is published while the student waits in another app is there when he comes back', async () => {
-  const school = useSchool();
-  signInAs(school, '1003');
-  const {status} = school.state.plans['1003']!;
-  await renderScreen('StudyPlan');
+test.each([
+  ['plan', 'StudyPlan', {status: 5, appendStatus: 0}, {status: 8, appendStatus: 0}],
+  ['plan for another class', 'StartPlan', {status: 10, appendStatus: 5}, {status: 10, appendStatus: 8}],
+] as const)('a %s that is published while the student waits in another app is there when he comes back', async (_, name, before, after) => {
+  const school = prepare();
+  school.state.studyPlan = {...before};
+  await renderScreen(name, {dataStatus: before} as never);
   expect(await screen.findByText(/学习老师为您制定计划中/)).toBeVisible();
-  status.status = 8;
+  school.state.studyPlan = {...after};
   comeBackToApp();
   expect(await screen.findByRole('button', {name: '查看我的计划书'})).toBeVisible();
 });
@@ -260,13 +262,17 @@ test('news of the plan that was closed comes back after another screen, and not 
   await waitFor(() => expect(news()).toBeVisible());
 });
 
-test('the plan book leads on from where the student stands by now', async () => {
+test.each([
+  ['his application', 2, 'MakeStudyPlan', /01\. 学习计划申请/],
+  ['the plan that is being made', 5, 'StartPlan', /学习老师为您制定计划中/],
+] as const)('who has agreed to all since the plan book was opened comes from there to %s', async (_, appendStatus, next, text) => {
   const school = prepare();
-  const book = {status: 10, appendStatus: 1, unAgreedArticleList: [{id: 12, classroomID: 31}]};
-  school.state.studyPlan = {...book, appendStatus: 2, unAgreedArticleList: []};
-  await renderScreen('StudyPlanBook', book);
+  const before = {status: 10, appendStatus: 1, unAgreedArticleList: [{id: 12, classroomID: 31}]};
+  school.state.studyPlan = {...before, appendStatus, unAgreedArticleList: []};
+  await renderScreen('StudyPlanBook', before);
   await click('追加申请新班级学习计划');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'MakeStudyPlan', params: {appendStatus: 2}}));
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(next);
 });
 
 test.each([

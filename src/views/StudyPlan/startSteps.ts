@@ -22,6 +22,6 @@ export function startStateOf(isLogin: boolean, {status, appendStatus}: Partial<S
   const hasPlan = isLogin && !(status !== undefined && status in steps);
   if (!isLogin) return {isWaiting, hasPlan, button: {label: '立即登录，查看计划', step: 'signIn'}};
   // The first steps stay open while another class waits for its plan.
-  const button = steps[status ?? -1] ?? (!isWaiting && status === 8 ? {label: '查看我的计划书', step: 'read' as const} : undefined);
+  const button = steps[status ?? -1] ?? (!isWaiting && (status === 8 || status === 10) ? {label: '查看我的计划书', step: 'read' as const} : undefined);
   return {isWaiting, hasPlan, button};
 }
