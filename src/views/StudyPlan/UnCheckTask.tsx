@@ -16,7 +16,7 @@ import {useDayTurn, useToday} from '../../hooks/useToday';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
 import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
-import {addDays} from '../../utils/dates/calendarDays';
+import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
 import {useAppEvent} from '../../utils/events';
 import {FIRST_DAY} from './running/planWeeks';
 import {applyChecked} from './tasks/groups';
@@ -99,19 +99,24 @@ interface OpenDays {
 const lastOf = ({days}: OpenDays) => days.at(-1)?.planDate ?? '';
 const withMore = ({days}: OpenDays, more: UnCheckTaskSection[]): OpenDays => ({days: [...days, ...more], hasMore: more.length > 0});
 
-/** The next days after `last`, or the first of all. An earlier one among them would lead the list round in a circle. */
-async function daysAfter(last: string): Promise<UnCheckTaskSection[]> {
-  const startDate = last ? addDays(last, 1) : FIRST_DAY;
+/** The next days from `startDate` on. An earlier one among them would lead the list round in a circle. */
+async function daysFrom(startDate: string): Promise<UnCheckTaskSection[]> {
   const days = await studyPlanExamApi.getUnCheckTask({startDate});
   return days.filter(({planDate}) => planDate >= startDate).map(({planDate, taskCombinationList = []}) => ({planDate, taskCombinationList}));
+}
+
+/** The oldest of all. A school that goes by the month has none for so long ago, and is asked for the present one. */
+async function firstDays(): Promise<UnCheckTaskSection[]> {
+  const days = await daysFrom(FIRST_DAY);
+  return days.length ? days : daysFrom(`${monthOf(today())}-01`);
 }
 
 /** The days with open tasks, page by page. Read anew they reach as far as before, so that the list keeps its place. */
 function useOpenDays() {
   const shownUntil = useRef('');
   const read = useRequest(async () => {
-    let open = withMore({days: [], hasMore: true}, await daysAfter(''));
-    while (open.hasMore && lastOf(open) < shownUntil.current) open = withMore(open, await daysAfter(lastOf(open)));
+    let open = withMore({days: [], hasMore: true}, await firstDays());
+    while (open.hasMore && lastOf(open) < shownUntil.current) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
     return open;
   }, []);
   const last = read.data ? lastOf(read.data) : '';
@@ -119,7 +124,7 @@ function useOpenDays() {
 
   const loadMore = useGuardedPress(async () => {
     if (!read.data?.hasMore) return;
-    const more = await daysAfter(last);
+    const more = await daysFrom(addDays(last, 1));
     await read.show((now) => (lastOf(now) === last ? withMore(now, more) : now));
   });
   // A group that has been finished stays where the student sees it.
