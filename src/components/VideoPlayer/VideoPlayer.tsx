@@ -84,7 +84,7 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
           <PlayButton player={player} state={state} />
         </Pressable>
       )}
-      {state.buffering && <ActivityIndicator aria-label="加载中" size="large" color="#fff" style={StyleSheet.absoluteFill} pointerEvents="none" />}
+      {state.buffering && <ActivityIndicator aria-label="缓冲中" size="large" color="#fff" style={StyleSheet.absoluteFill} pointerEvents="none" />}
       {caption && <CaptionLine text={caption} isFullScreen={isFullScreen} isRaised={state.isShowControl && !state.lockOrientation} />}
       <Controls player={player} state={state} props={props} />
       {isAsking && (
