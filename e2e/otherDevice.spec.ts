@@ -22,7 +22,8 @@ async function takeBack(page: Page) {
 
 test('two devices take turns on a paper, with a dead spot in between: the newest answer to each question counts', async ({browser, openApp, school}) => {
   const phone = await openApp({student: '1001', link});
-  await isAt(phone, 1);
+  // Its code has to be there, too.
+  await expect(phone.getByRole('radio').first()).toBeVisible();
   await phone.context().setOffline(true);
   await answer(phone, 1, 'A');
   await answer(phone, 2, 'A');
