@@ -2,8 +2,8 @@ const {transformSync} = require('@babel/core');
 
 process.env.TZ = 'Asia/Shanghai';
 
-// Once the tests have ended, Jest compiles a file for each project at the same time, and now and then one of them compiled
-// the compiler's own settings, which load late: they are here before.
+// At its end Jest compiles a file for each project at the same time. The compiler's settings load late, and one of the three
+// could begin to compile them: so they load here.
 for (const platform of ['web', 'android', 'ios']) transformSync('', {filename: 'jest.config.js', caller: {name: 'metro', bundler: 'metro', platform}});
 
 const transformIgnorePatterns = [

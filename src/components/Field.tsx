@@ -77,7 +77,6 @@ const useStyles = createStyles({
     backgroundColor: shade('#F4F7FC', '#3D3D3D'),
   },
   focused: {borderColor: shades.accent, backgroundColor: shades.surface},
-  // The box shows the focus. A browser's own kind of ring would ignore the width.
   input: {flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: shades.text},
   country: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ const GAP = 12;
 
 /**
  * Scrolls fields in a page or a sheet that ends above the keyboard. An iPhone doesn't keep the one in use in sight when its
- * scroller gets shorter; Android does. (Its own room for the keyboard would come on top of the page's.)
+ * scroller gets shorter; Android does. (React Native's `automaticallyAdjustKeyboardInsets` would add its room to the page's.)
  */
 export function FieldScroll(props: ScrollViewProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);

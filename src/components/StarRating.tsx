@@ -71,7 +71,7 @@ function Stars({count, rating, starSize = 13, fullStarColor = '#FFCE5A', fullSta
 const leftHalf = 'M12 2.8L9.3 9.1 2.5 9.7 7.6 14.2 6.1 20.9 12 17.4';
 const whole = `${leftHalf}L17.9 20.9 16.4 14.2 21.5 9.7 14.7 9.1Z`;
 
-/** In plain paths: a browser takes a gradient from the first star of all pages, and from a hidden page that is nothing. */
+/** In plain paths. All rows of the library's own stars share the ids of their gradients: a browser draws none if the first row is hidden. */
 function Star({type, size, color}: {type: string; size: number; color: string}) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">

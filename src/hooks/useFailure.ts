@@ -26,7 +26,7 @@ export function useFailure(
     if (!quiet) onError(failure);
   });
   useEffect(() => {
-    // An answer that can't be read broke in the engine's own words, which tell a student nothing.
+    // An `Error` comes from code that couldn't read the answer: its words tell a student nothing.
     if (error) onFailure(error instanceof Error ? NETWORK_FAILURE : error);
   }, [error, errorUpdatedAt]);
 }

@@ -36,7 +36,7 @@ export function useQueuedDialog(name: DialogName) {
     },
     hide() {
       setWants(false);
-      // Nothing will tell that a dialog has gone which never came.
+      // A dialog that never showed won't tell that it has gone.
       if (!isGranted) release();
     },
     release,

@@ -17,7 +17,7 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
     queryKey,
     // An answer may be nothing, which the library would take for a mistake.
     queryFn: async () => ({answer: await load()}),
-    // A param of a link may stand behind it.
+    // It may come from a link's param, which can be anything.
     enabled: Boolean(enabled),
   });
   useFailure(read, options);

@@ -8,9 +8,8 @@ interface Options {
 }
 
 /**
- * Calls back each time the student returns to the screen: on a focus that follows a blur. The screen's own first
- * focus may come before its code has loaded, so counting focuses would miss a return. A screen that was built unseen,
- * as a tab is for another student, is returned to as well.
+ * Calls back each time the student returns to the screen: on a focus that follows a blur. The first focus of a screen
+ * is no return, unless the screen was built unseen, as a tab is for another student.
  */
 export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}: Options = {}) {
   const own = useContext(NavigationContext);

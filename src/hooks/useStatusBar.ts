@@ -16,7 +16,7 @@ export function useStatusBar(style?: StatusBarStyle | null): void {
   const wanted = style === undefined ? own : style;
   useEffect(() => {
     if (isFocused && wanted) StatusBar.setBarStyle(wanted);
-    // A new mode gives the bar its own look at first.
+    // `AppRoot` sets the bar anew when day and night change: the screen's own wish has to follow.
   }, [isFocused, wanted, own]);
   // Web pages leave the signs in their own colour.
   useWebPageClosed(() => wanted && StatusBar.setBarStyle(wanted), isFocused);

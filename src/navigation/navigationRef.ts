@@ -18,7 +18,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
 
 /** The start of the app: opened from outside it would begin a second run over the first one. */
 const startScreens = ['AppNavigator', 'LaunchScreen', 'Welcome'];
-/** They act as soon as they open: a way back signs out, a code goes to a number, the host enters a room. */
+/** They act by themselves: who leaves the first is signed out, the second sends a code as it opens, the third enters a live room. */
 const ownScreens = ['AssociatedMobile', 'ForgetPassword', 'LiveWelcome'];
 
 /** The same for a name that comes from outside; one that nobody registered, or that is the app's own affair, opens nothing. */

@@ -33,7 +33,7 @@ export class Boundary extends Component<Props, State> {
   }
 
   override componentDidUpdate(before: Props, {failure}: State) {
-    // The very update that failed has brought its record already.
+    // Not in the update that has just failed: its record is the one that can't be drawn.
     if (failure && failure === this.state.failure && before.of !== this.props.of) this.retry();
   }
 

@@ -20,7 +20,7 @@ const covered = (isCovered: boolean) => ({'aria-hidden': isCovered || undefined,
 /** Draws the app and above it the dialogs, sheets and toasts. It stands once, round the navigator. */
 export function OverlayHost({children}: {children: ReactNode}) {
   const layers = useStore(overlays, (state) => state.layers);
-  // One that can't be drawn goes, and must not cover the app from then on.
+  // A layer that can't be drawn shows nothing, so it must not keep taps from the app.
   const [failed, setFailed] = useState<number[]>([]);
   const modal = layers.findLastIndex(({id, isModal}) => isModal && !failed.includes(id));
   return (

@@ -142,7 +142,7 @@ function SheetLayer({
         ]}
       />
       <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} aria-hidden tabIndex={-1} />
-      {/* A browser lets taps through to what a layer holds, whatever the layer says: what fades out takes none. */}
+      {/* In a browser the layer can't keep taps from what it holds, so this view says itself that it takes none while it goes. */}
       <Animated.View pointerEvents={takesTaps ? 'box-none' : 'none'} style={[styles.sheet, style, moved]}>
         <Content isLive={isVisible}>{children}</Content>
       </Animated.View>

@@ -62,7 +62,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
   };
   readonly pause = () => this.set({isPaused: true});
   readonly seek = (seconds = 0) => {
-    // One that is still loading begins there.
+    // A film that is still loading then begins there.
     if (this.startAt > 0) this.startAt = seconds;
     if (this.video) this.video.currentTime = seconds;
   };
@@ -115,7 +115,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     this.keepControls();
     this.seek(currentTime);
     this.set({currentTime});
-    // Each move of the finger would load one that has failed anew.
+    // A film that has failed would load anew with each move of the finger.
     if (!this.hasFailed) this.play();
   };
   readonly chooseRate = ({rate}: PlayRate) => {

@@ -18,7 +18,7 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   const [title] = useState(state.videoTitle);
   const video = useVideoPlayer(videoUrl ? {uri: videoUrl, metadata: {title}} : null);
   const [isLoaded, setLoaded] = useState(false);
-  // Without a sound of its own the video would stay silent when the phone's volume is turned up again.
+  // Never 0: the film would stay silent when the student turns the phone's volume up.
   const volume = state.volume || 0.9;
 
   useEffect(() => player.attach(video), [player, video]);
@@ -39,7 +39,7 @@ export function Video({player, state}: {player: Player; state: PlayerState}) {
   useEffect(() => {
     if (isPaused) return video.pause();
     void startFilm(video).then((isAllowed) => isAllowed || player.pause());
-    // An iPhone plays a film as soon as its speed is set: one at rest gets it when it goes on.
+    // An iPhone plays a film as soon as its speed is set, so a film at rest gets its speed when it goes on.
     set(video, {playbackRate: playRate});
   }, [player, video, isPaused, playRate]);
   useEffect(() => followPhone(player, video, isPaused), [player, video, isPaused]);

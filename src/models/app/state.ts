@@ -77,8 +77,8 @@ export const initialState = {
   isAutoChangeDarkMode: true,
   login: false,
   /**
-   * Grows with each sign-in and sign-out, so that two students differ before the school has said who they are. 0: there
-   * was neither since the start, and the school has not confirmed the sign-in of before, which may have expired.
+   * Grows with each sign-in and sign-out, so that two students differ before the school has said who they are. It is 0 from
+   * the start until the first of them, or until the school has confirmed the stored sign-in.
    */
   signIns: 0,
   /** The messages tab is shown. */

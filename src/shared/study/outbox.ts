@@ -67,7 +67,7 @@ export class Outbox {
   private readonly refusals = new WeakMap<Letter, RequestFailure>();
   /** The letter that is on its way just now. */
   private posting?: Letter;
-  /** How to tell a student that another device has his paper, and when he gave the answer; 0 once that had to wait for a line. */
+  /** How to tell a student that another device has his paper, and when he gave the answer; 0 once a try has failed for another reason. */
   private readonly givers = new WeakMap<Letter, {at: number; onTakenOver: () => void}>();
   private readonly held = new HeldAnswers();
 
@@ -193,7 +193,7 @@ export class Outbox {
     if (!isAnsweredElsewhere(letter, now) || this.isJustGiven(letter)) {
       // The time that has passed on the other device stays so.
       const remainTime = Math.min(letter.snapshot.remainTime, now.remainTime || Infinity);
-      // A new letter: a refusal of the old one, which may still be on its way, holds it up no more.
+      // In a new record, for a refusal of the old one may still be on its way, and would hold this one up.
       const renewed = {...letter, snapshot: {...letter.snapshot, remainTime}};
       this.held.send(renewed);
       if (waiting) this.letters.set(name, renewed);
@@ -215,7 +215,7 @@ export class Outbox {
     return this.refusals.get(letter)?.code === OTHER_DEVICE;
   }
 
-  /** The school has refused the answer at once, since another device has the paper: what it holds is older. */
+  /** The student gave the answer a moment ago, and another device had the paper: whatever the school holds of the question is older. */
   private isJustGiven(letter: Letter): boolean {
     return this.waitsForPaper(letter) && Date.now() - (this.givers.get(letter)?.at ?? 0) < AT_ONCE;
   }

@@ -16,7 +16,7 @@ export const isLongAgo = (last: string | null, now = dayjs()): boolean => last =
 
 /**
  * Tells the school where the student is when he leaves Home and when he comes back. Where the phone may not say it,
- * every return leads on in the chain of dialogs, but for one in ten days that is left free for the question.
+ * `onAsked` leads on to Home's next dialogs. Once in ten days it doesn't: that return is kept free for asking him.
  */
 export function useLocationReport(onAsked: () => void) {
   const isSignedIn = useApp((app) => app.login);

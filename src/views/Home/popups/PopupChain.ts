@@ -119,7 +119,7 @@ export class PopupChain extends Store<State> {
     else void this.fetchTasks();
   };
 
-  /** One at a time: to be fetched counts as shown for a form, and it would be lost between two answers. */
+  /** One request at a time: `dueFormTasks` notes each form as shown, so a second request wouldn't bring it. */
   private fetchTasks(): Promise<void> {
     this.hasFetchedTasks = true;
     this.fetching ??= dueFormTasks()

@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const SHOWN = 1;
 const MAKE_UP_LESSONS = 3;
 
-/** Whether the student may be asked again by now; the answer counts as asking. */
+/** Whether the student may be asked again by now. A yes is noted as if he had been asked. */
 async function isDue({id, push_num: days}: FormTask, now: number): Promise<boolean> {
   if (!days) return true;
   const last = await Storage.getStorageValue(String(id));

@@ -88,7 +88,7 @@ function SwitchNewVersionDialog({showNewDesign, switchAction, dismiss}: DialogPr
     if (!isShown.current) return;
     isShown.current = false;
     slide(HIDDEN);
-    // Also when a second tap, beside the prompt that is leaving, has closed it by then.
+    // The tab switches even if a second tap beside the prompt has closed it by then.
     setTimeout(() => {
       dismiss();
       switchAction();

@@ -46,7 +46,7 @@ export function TimesForm({setting, onChange, saves: {submitSave, inOrder}, relo
       onConfirm: (names) => {
         const time = names.join(':');
         show({AlertTime: time});
-        // Once more: a setting that was being read may still have held the old time.
+        // Shown once more when it is kept: an answer that was on its way may have put the old time back.
         void submitSave('alertTime', time, () => show({AlertTime: alertTime})).then((isKept) => isKept && show({AlertTime: time}));
       },
     });

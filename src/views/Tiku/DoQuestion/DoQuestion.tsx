@@ -36,7 +36,7 @@ const SHOWN = 1000;
 
 /** Answers or reviews any list of questions; `entry` names where they come from. */
 export default function DoQuestion() {
-  // The record itself, not a copy: what it asked to clear is cleared once.
+  // Not a copy: `start` remembers this very record, so that a list is cleared only once.
   const params = useParams<'DoQuestion'>() as DoQuestionParams;
   // A link, a notice or a dialog can put other params under the open screen.
   return <QuestionList key={JSON.stringify(params)} params={params} />;
@@ -110,7 +110,7 @@ function Questions({session}: {session: Session}) {
     const timer = setTimeout(() => loadRenderers(session.state.questions), SHOWN);
     return () => clearTimeout(timer);
   }, [count, session]);
-  // Who closes the host's sign-in page comes back here without a word from it.
+  // The host doesn't tell when its sign-in page was closed: who hasn't signed in there finds a button for it.
   if (curIndex < 0) return isSignedIn || isLoading ? null : <UnLogin gotoLogin={() => goLogin()} />;
 
   const onRefused = (index: number) => {

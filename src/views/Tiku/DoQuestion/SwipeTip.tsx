@@ -16,7 +16,7 @@ export function SwipeTip() {
   useEffect(() => {
     progress.set(withSequence(withDelay(500, withTiming(1, MOVE)), withDelay(1500, withTiming(0, MOVE))));
   }, [progress]);
-  // What an answer has to tell comes to the same place.
+  // What the app says after an answer stands in the same place.
   const isAnswered = useStore(useSession(), ({questions, curIndex}) => Boolean(questions[curIndex]?.isAnalysisMode));
   useEffect(() => {
     if (isAnswered) progress.set(withTiming(0));

@@ -26,7 +26,7 @@ export function useFavourite(id: number) {
     setBusy(true);
     try {
       if (known) await tikuApi.cancleCollectQuestion({id});
-      // While nobody knows, the student wants to keep it: that may have happened already.
+      // As long as it isn't known, a tap means that the student wants to keep the question, which he may have done before.
       else if (known === false || !(await isFavourite(id))) await tikuApi.collectQuestion({id});
       session.keepFavourite(id, !known);
     } catch (failure) {

@@ -4,7 +4,7 @@ import {harmless} from '../../../../utils/harmless';
 import {Store} from '../../../../utils/Store';
 import type {DoQuestionParams} from '../../params';
 
-/** What a task of the study plan is about; there is no 5. */
+/** What a task of the study plan is about, by the numbers of `getCheckRemind`. */
 export enum ResourceType {
   KnowledgeQuestion = 1,
   KnowledgeRecordedLesson = 2,

@@ -61,7 +61,7 @@ export class Session extends Store<SessionState> {
   private turning?: ReturnType<typeof setTimeout>;
   /** Whose answers these are; "" for a visitor, and until the school has said who has signed in. */
   uid = '';
-  /** The student has left, or the answers are no longer this screen's. */
+  /** The student has left the list, cleared its answers or handed them in. */
   isOver = false;
 
   constructor(
@@ -82,12 +82,12 @@ export class Session extends Store<SessionState> {
     return this.state.questions[this.state.curIndex];
   }
 
-  /** "查看解析" takes the answers: neither a sat paper nor a review has it. */
+  /** The student hands an answer in by "查看解析", which neither a sat paper nor a review has. */
   get isPractice(): boolean {
     return !this.isSat && !this.params.isAnalysisMode;
   }
 
-  /** The question that shows wants a second answer first. */
+  /** The question that shows can't be left yet: see `holds`. */
   get isHeld(): boolean {
     return holds(this.question, this.params);
   }
@@ -258,7 +258,7 @@ export class Session extends Store<SessionState> {
     lastPlace.keep({examTempID, questionID: question.id, remainTime: remaining});
     // An answer has just told the same; or the last such letter is still on its way, and a later page will tell its place.
     if ((told.id === question.id && told.remaining - remaining < EXACT) || (this.isTellingPlace && !this.isOver)) return;
-    // An answer that this app can't read would go out empty, and be lost.
+    // An answer that this app can't read would go out empty, and replace the one that the school holds.
     if (question.userAnswer && !getHasDone(question)) return;
     this.told = {id: question.id, remaining};
     this.isTellingPlace = true;
@@ -286,7 +286,7 @@ export class Session extends Store<SessionState> {
     this.outbox.setDraft(undefined);
     this.changed.delete(id);
     this.told = {id, remaining: this.remaining};
-    // Who has turned the page is not told of a refusal any more.
+    // Only on the page of the answer the student is told that another device has the paper.
     await this.outbox.send(letter, occasion === 'left' ? undefined : () => void (this.isOver || this.giveWay()));
   }
 }

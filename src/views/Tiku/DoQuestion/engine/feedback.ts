@@ -4,7 +4,7 @@ import {Toast} from '../../../../utils/Toast';
 import type {Question} from '../types';
 import {getUserAnswerCorrect, isChoice} from './questionUtils';
 
-/* What the app explains to a new student only a few times, for good. */
+/* Hints for new students: each shows a few times on a phone, and then never. */
 
 const MISTAKES_TOLD = 'NumberOfErrors';
 const POINTED_AT = 'ShowSubmitPromptBox';

@@ -61,7 +61,7 @@ export async function handIn(session: Session): Promise<void> {
   session.set({isHandingIn: true});
   try {
     const present = await presentStudent();
-    // Another student's page opens anew; nothing of this one goes out under his name.
+    // Under another student's sign-in nothing goes out, and this page closes by itself. Who is signed out signs in first.
     if (session.uid && present !== session.uid) return present ? undefined : emit('TokenOverdue');
     const showResult = await submit(session, sheet);
     // Another list may have opened in this one's place meanwhile.

@@ -18,7 +18,7 @@ export function compareChoices(options: QuestionOption[] = []): {res: boolean; i
   return {res: isClean && corNum === right.length, isPart: isClean && corNum < right.length, corNum};
 }
 
-/** Where nothing is to be written, an empty text is still no answer. */
+/** Whether a field is right. An empty one never is, even where the right answer is empty. */
 function isField({value = '', content = ''}: QuestionOption, questTypeID: number): boolean {
   if (!value.trim()) return false;
   if (questTypeID !== Journalizing) return value.trim() === content;
@@ -29,7 +29,7 @@ function isField({value = '', content = ''}: QuestionOption, questTypeID: number
 export const questionIsCorrect = ({questTypeID, answers}: Question): boolean =>
   isChoice(questTypeID) ? compareChoices(answers).res : Boolean(answers?.[0] && isField(answers[0], questTypeID));
 
-/** A sub-question needs all its fields; "*" stands for one that no text can match. */
+/** A sub-question needs all its fields right; one whose right answer is "*" never is. */
 const judgeSub = (sub: Question): Question => {
   if (isChoice(sub.questTypeID)) return {...sub, isCorrect: compareChoices(sub.answers).res};
   return sub.answers ? {...sub, isCorrect: sub.answers.every((field) => field.content !== '*' && isField(field, sub.questTypeID))} : sub;

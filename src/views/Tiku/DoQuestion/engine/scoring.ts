@@ -2,11 +2,11 @@ import {QuestionTypeEnum} from '../../../../services/questionEnums';
 import type {DailyTypeTally, ExamPart, ExamResult, PartState, Question} from '../types';
 import {compareChoices} from './questionUtils';
 
-/** The subjects in which a multiple choice with some of its right options earns a part of the points. */
+/** The subjects in which a multiple choice with some of its right options earns half a point for each. */
 const halfCreditSubjects = [8191, 8192, 8193, 8194, 8195, 9215, 9216, 9217, 9218, 9219, 9250, 9251, 9252, 9253, 9254];
 /** Not for sub-questions. */
 const halfCreditSubjectsTopOnly = [8962, 8964, 8967];
-/** A point for each option when exactly two are right. */
+/** The same, but a whole point for each where exactly two options are right. */
 const pairCreditSubjects = [5618, 5619, 9201, 9202, 9220, 9221, 9239, 9240];
 /** Not for sub-questions. */
 const pairCreditSubjectsTopOnly = [9187, 9188, 9189, 9206, 9207, 9208, 9233, 9232, 9241, 9242, 9243];

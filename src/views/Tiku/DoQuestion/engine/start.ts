@@ -36,7 +36,7 @@ export async function start(session: Session): Promise<void> {
   void session.checkIn.ask(session.params);
   void lookUpPlace(session.params)
     .then(({name, nextID}) => session.set({nextID, ...(name && {name})}))
-    // Without a title, and without an offer to go on.
+    // The list then has no title, and offers nothing to go on with.
     .catch(harmless);
   await load(session);
 }
@@ -77,7 +77,7 @@ export async function load(session: Session): Promise<void> {
   } catch (failure) {
     const refusal = await judgeSignIn(failure as Partial<RequestFailure>);
     if (session.isOver) return;
-    // The refusal was for the sign-in of before: who has signed in since asks for himself.
+    // The student has signed in since he was refused: the new sign-in asks again.
     if (!(await holds()) && (await loginStore.get())) return load(session);
     session.set({isLoading: false});
     refuse(session, refusal);

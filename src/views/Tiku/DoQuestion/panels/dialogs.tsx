@@ -38,7 +38,7 @@ export function CheckMultipleTip() {
 export function MultilateralDialog() {
   const session = useSession();
   const leave = () => {
-    // What the school hasn't got from this phone waits here: there the student may answer other questions.
+    // What the school hasn't got from this phone yet stays here for later, while the student goes on with the other device.
     session.leave();
     session.panels.close(session.here.goBack);
   };
