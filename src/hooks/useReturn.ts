@@ -17,6 +17,7 @@ export function useReturn(onReturn: () => unknown, {navigation: given, onLeave}:
   const handleReturn = useEffectEvent(onReturn);
   const handleLeave = useEffectEvent(() => onLeave?.());
   useEffect(() => {
+    // The first focus may come before the screen's code has loaded, so this follows blurs and doesn't count focuses.
     let hasLeft = navigation?.isFocused() === false;
     const stopBlur = navigation?.addListener('blur', () => {
       hasLeft = true;
