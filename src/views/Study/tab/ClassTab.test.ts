@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react';
 
 import {classes} from '../../../../school/data/catalogue';
-import {CLASS, COURSE, OTHER_CLASS} from '../../../../school/data/ids';
+import {CLASS, COURSE, EXAM, OTHER_CLASS} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
 import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
@@ -72,7 +72,11 @@ test('the student of a closed class is taken to the only other one, once, howeve
 
 test('who comes back to the app sees how far he is now, and nothing opens that he has closed', async () => {
   const {school, tab, choose} = await openTab();
+  const release = school.hold('bulletinModal');
   choose(CLASS);
+  await waitFor(() => expect(school.sent('bulletinModal')).toHaveLength(1));
+  tab.reread();
+  release();
   await waitFor(() => expect(tab.state).toMatchObject({arrivals: 1, bulletin: {title: '本周直播安排'}}));
   tab.closeBulletin();
   tab.closePopup();
@@ -81,6 +85,8 @@ test('who comes back to the app sees how far he is now, and nothing opens that h
   const lessonID = COURSE.accounting * 100 + 9;
   school.state.watched.push({uid: '1001', lessonID, progress: 40, time: ''});
   school.reply('studyResource', {class: [], course: []});
+  school.reply(`subjects/${EXAM.junior}/info`, busy);
+  const told = toasts().length;
   tab.reread();
   await waitFor(() => expect(tab.state).toMatchObject({studyClass: [], studyRecordList: [{lastLessonID: lessonID}, {}]}));
   await pause();
@@ -88,7 +94,6 @@ test('who comes back to the app sees how far he is now, and nothing opens that h
   expect(school.sent('checkIsClose')).toHaveLength(checks);
 
   school.reply('', offline);
-  const told = toasts().length;
   tab.reread();
   await waitFor(() => expect(tab.state.listing.error).toBeDefined());
   await pause();

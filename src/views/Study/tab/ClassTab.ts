@@ -48,6 +48,7 @@ export class ClassTab extends StudyTab<ClassState> {
     openMenu: () => this.put({showMenu: true}),
   });
   private choices = 0;
+  private visits = 0;
   /** The drawer has opened by itself, for no class was chosen. */
   private asksForClass = false;
   /** Running questions whether a class has closed. There is one at a time for each class, since its answer may move the student. */
@@ -172,17 +173,20 @@ export class ClassTab extends StudyTab<ClassState> {
   }
 
   private getLearnInfo(id: number, keep: Keep<StudyState & ClassState>): void {
+    const visit = ++this.visits;
+    // A notice on its way still comes when the sections are read anew meanwhile.
+    const open = (notice: Pick<ClassState, 'bulletin' | 'popup'>) => this.isOpen && visit === this.visits && this.set(notice);
     void this.arrive(keep, [
       ...this.getSections(id, keep),
-      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && keep({bulletin}), harmless),
-      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && keep({popup: popup.image}), harmless),
+      classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && open({bulletin}), harmless),
+      popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && open({popup: popup.image}), harmless),
     ]);
   }
 
   /** All that shows in the page itself; a notice would open above it. */
   private getSections(id: number, keep: Keep<StudyState & ClassState>, isVisit = true): Promise<unknown>[] {
     const learned = classApi[this.isPartner ? 'learnInfo' : 'learnInfoV2']({id, isLiveAll: 1}).then(
-      (info) => this.showLearned(info, keep, Toast.showError),
+      (info) => this.showLearned(info, keep, isVisit ? Toast.showError : undefined),
       (failure: Failure) => {
         if (this.missLearned(failure, keep) && this.isPartner && isVisit) Toast.showError(failure, undefined, 'fail');
       },
