@@ -46,12 +46,13 @@ export default function StudyClassroom() {
   const isOwn = access.data;
   const [visit, setVisit] = useState(0);
   // He may buy the class elsewhere.
-  useFresh(() => login && !isOwn && access.reload());
+  useFresh(() => login && isOwn === false && access.reload());
   // For who came as a visitor, or with an expired sign-in, the class opens anew each time.
   useReturn(() => {
     if (!login || (openedSignedIn && isOwn !== undefined)) return;
     setVisit(visit + 1);
     void read.reload();
+    if (isOwn === undefined) void access.reload();
   });
   useStatusBar();
   const {classroomInfo: info, courseList = []} = read.data ?? {};

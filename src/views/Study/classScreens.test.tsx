@@ -9,6 +9,12 @@ import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 
 const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => JSON.stringify(args[0]));
+/** From a web page, and a moment later. */
+const comeBack = () =>
+  act(async () => {
+    phone.emit('webViewGoBackEvent');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
 afterEach(() => void jest.useRealTimers());
 
 test.each([
@@ -55,6 +61,10 @@ test('a class that the student owns is never offered to him after a lost answer'
   await renderScreen('StudyClassroom', {classID: CLASS});
   expect((await screen.findAllByText(/录播课程/))[0]).toBeVisible();
   expect(screen.queryByText(/购买￥/)).toBeNull();
+
+  school.hold('/checkAccess');
+  await comeBack();
+  expect(screen.getAllByText(/录播课程/)[0]).toBeVisible();
 });
 
 test('a class that the student owns is not offered to him once he has renewed his sign-in there', async () => {
