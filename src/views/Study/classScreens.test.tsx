@@ -67,6 +67,23 @@ test('a class that the student owns is never offered to him after a lost answer'
   expect(screen.getAllByText(/录播课程/)[0]).toBeVisible();
 });
 
+test.each([
+  ['MyLiveCourseList', undefined, /已激活/],
+  ['QELTAMyStudyCenter', {index: 1}, /已激活/],
+  ['ReviewDetailPage', {id: 1, cat_id: 2, date_str: ''}, '错题解析视频'],
+] as const)('%s says nothing to who comes back to it in a dead spot', async (name, params, found) => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen(name, params);
+  expect((await screen.findAllByText(found))[0]).toBeVisible();
+  const asked = school.sent('').length;
+  school.reply('', offline);
+  await comeBack();
+  expect(school.sent('').length).toBeGreaterThan(asked);
+  expect(screen.getAllByText(found)[0]).toBeVisible();
+  expect(toasts()).toEqual([]);
+});
+
 test('a class that the student owns is not offered to him once he has renewed his sign-in there', async () => {
   const school = useSchool();
   signInAs(school, '1001');
