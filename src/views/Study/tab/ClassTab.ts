@@ -49,6 +49,8 @@ export class ClassTab extends StudyTab<ClassState> {
   });
   private choices = 0;
   private visits = 0;
+  /** The notices of the newest visit still come when the sections are read anew meanwhile. */
+  private notices?: Promise<unknown>;
   /** The drawer has opened by itself, for no class was chosen. */
   private asksForClass = false;
   /** Running questions whether a class has closed. There is one at a time for each class, since its answer may move the student. */
@@ -174,13 +176,12 @@ export class ClassTab extends StudyTab<ClassState> {
 
   private getLearnInfo(id: number, keep: Keep<StudyState & ClassState>): void {
     const visit = ++this.visits;
-    // A notice on its way still comes when the sections are read anew meanwhile.
     const open = (notice: Pick<ClassState, 'bulletin' | 'popup'>) => this.isOpen && visit === this.visits && this.set(notice);
-    void this.arrive(keep, [
-      ...this.getSections(id, keep),
+    this.notices = Promise.all([
       classApi.getNewsDialog({id}).then((bulletin) => bulletin?.content && open({bulletin}), harmless),
       popupApi.getPopup({classroom_id: id, plat: 2}).then((popup) => popup?.image && open({popup: popup.image}), harmless),
     ]);
+    void this.arrive(keep, this.getSections(id, keep));
   }
 
   /** All that shows in the page itself; a notice would open above it. */
@@ -208,7 +209,7 @@ export class ClassTab extends StudyTab<ClassState> {
   }
 
   protected override settle(): Promise<unknown> {
-    return Promise.all(this.checks.values());
+    return Promise.all([this.notices, ...this.checks.values()]);
   }
 
   private checkIsClose(own: ChosenClass): void {
