@@ -114,11 +114,12 @@ async function firstDays(): Promise<UnCheckTaskSection[]> {
 /** The days with open tasks, page by page. Read anew they reach as far as before, so that the list keeps its place. */
 function useOpenDays() {
   const shownUntil = useRef('');
-  const read = useRequest(async () => {
+  const load = async () => {
     let open = withMore({days: [], hasMore: true}, await firstDays());
     while (open.hasMore && lastOf(open) < shownUntil.current) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
     return open;
-  }, []);
+  };
+  const read = useRequest(load, [], {quiet: true});
   const last = read.data ? lastOf(read.data) : '';
   useEffect(() => void (shownUntil.current = last), [last]);
 

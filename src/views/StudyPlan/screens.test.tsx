@@ -244,6 +244,22 @@ test.each([
   expect(await screen.findByRole('button', {name: '查看我的计划书'})).toBeVisible();
 });
 
+test.each([
+  ['a day', 'OneDayPlanInfo', undefined, 'getStudyTaskList', /专项练习/],
+  ['the old tasks', 'unCheckTask', {num: 5}, 'getUnCheckTask?', '上拉加载更多'],
+  ['the plan book', 'StudyPlanBook', {status: 8}, 'getStudyPhaseList', /学习服务协议/],
+] as const)('who comes back to the app in a dead spot finds %s as it was, and hears nothing', async (_, name, params, path, found) => {
+  const school = prepare();
+  await renderScreen(name, params as never);
+  expect((await screen.findAllByText(found))[0]).toBeVisible();
+  school.reply('', offline);
+  comeBackToApp();
+  await waitFor(() => expect(school.sent(path)).toHaveLength(2));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getAllByText(found)[0]).toBeVisible();
+  expect(phone.calls.filter(({operation}) => operation === 'showToast')).toEqual([]);
+});
+
 test('news of the plan that was closed comes back after another screen, and not after another app', async () => {
   const school = prepare();
   school.state.plans['1001']!.status.appendStatus = 2;

@@ -62,6 +62,7 @@ export function useDay(date: string) {
       return {...answer, list: formatList(answer?.list)};
     },
     [date],
+    {quiet: true},
   );
   useAppEvent('Checked', (checked) => void day.show((now) => withCheckIn(now, checked)));
   return day;
