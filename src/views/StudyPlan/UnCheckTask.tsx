@@ -121,7 +121,8 @@ function useOpenDays() {
   };
   const read = useRequest(load, [], {quiet: true});
   const last = read.data ? lastOf(read.data) : '';
-  useEffect(() => void (shownUntil.current = last), [last]);
+  const isWhole = read.data?.hasMore === false;
+  useEffect(() => void (shownUntil.current = isWhole ? today() : last), [isWhole, last]);
 
   const loadMore = useGuardedPress(async () => {
     if (!read.data?.hasMore) return;

@@ -229,6 +229,7 @@ test('old days follow each other from the first to the newest, and reach as far 
   await act(async () => goBack());
   expect(await screen.findByText('待办：3')).toBeVisible();
   await waitFor(() => expect(days()).toEqual(['2026-12-19', '2027-01-05', '2027-01-07']));
+  expect(screen.getByText('没有更多数据')).toBeVisible();
 });
 
 test.each([
