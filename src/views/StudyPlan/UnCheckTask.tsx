@@ -19,7 +19,7 @@ import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
 import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
 import {useAppEvent} from '../../utils/events';
 import {FIRST_DAY} from './running/planWeeks';
-import {applyChecked} from './tasks/groups';
+import {applyChecked, recount} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
 import {usePlanTasks} from './tasks/usePlanTasks';
 
@@ -111,21 +111,30 @@ async function firstDays(): Promise<UnCheckTaskSection[]> {
   return days.length ? days : daysFrom(`${monthOf(today())}-01`);
 }
 
-/** The days with open tasks, page by page. Read anew they reach as far as before, so that the list keeps its place. */
+const isFinished = ({taskCombinationList}: UnCheckTaskSection) => recount(taskCombinationList).groups.every(({hasFinished}) => hasFinished);
+
+/**
+ * The days with open tasks, page by page. Read anew they reach as far as before, with those that the student has finished
+ * here, so that the list keeps its place.
+ */
 function useOpenDays() {
-  const shownUntil = useRef('');
+  const shown = useRef<OpenDays>({days: [], hasMore: true});
   const load = async () => {
     let open = withMore({days: [], hasMore: true}, await firstDays());
-    while (open.hasMore && lastOf(open) < shownUntil.current) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
-    return open;
+    const {days, hasMore} = shown.current;
+    const end = hasMore ? lastOf(shown.current) : today();
+    while (open.hasMore && lastOf(open) < end) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
+    const finished = days.filter((day) => isFinished(day) && !open.days.some(({planDate}) => planDate === day.planDate));
+    return {...open, days: [...finished, ...open.days].sort((one, other) => (one.planDate < other.planDate ? -1 : 1))};
   };
   const read = useRequest(load, [], {quiet: true});
-  const last = read.data ? lastOf(read.data) : '';
-  const isWhole = read.data?.hasMore === false;
-  useEffect(() => void (shownUntil.current = isWhole ? today() : last), [isWhole, last]);
+  useEffect(() => {
+    if (read.data) shown.current = read.data;
+  }, [read.data]);
 
   const loadMore = useGuardedPress(async () => {
     if (!read.data?.hasMore) return;
+    const last = lastOf(read.data);
     const more = await daysFrom(addDays(last, 1));
     await read.show((now) => (lastOf(now) === last ? withMore(now, more) : now));
   });

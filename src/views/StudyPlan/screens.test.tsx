@@ -224,11 +224,12 @@ test('old days follow each other from the first to the newest, and reach as far 
   expect(await screen.findByText('没有更多数据')).toBeVisible();
   expect(school.sent('getUnCheckTask?').at(-1)?.body).toEqual({startDate: '2027-01-08'});
 
+  // What he has finished here keeps its place, and with it all that stands below.
   school.state.plans['1001']!.turned.add(numberOf('2026-12-31') * 100 + 2);
   await act(async () => navigate('Weekly'));
   await act(async () => goBack());
   expect(await screen.findByText('待办：3')).toBeVisible();
-  await waitFor(() => expect(days()).toEqual(['2026-12-19', '2027-01-05', '2027-01-07']));
+  await waitFor(() => expect(days()).toEqual(['2026-11-24', '2026-12-19', '2027-01-05', '2027-01-07']));
   expect(screen.getByText('没有更多数据')).toBeVisible();
 });
 
