@@ -64,7 +64,9 @@ describe('a read', () => {
     expect([result.current.data, asked.length]).toEqual([4, 2]);
 
     await step(result.current.reload);
-    await step(() => result.current.show(0));
+    const shown = jest.fn();
+    await step(() => result.current.show(0).then(shown));
+    expect(shown).toHaveBeenCalled();
     await step(() => asked[2]!.answer(4));
     expect([result.current.data, asked.length]).toEqual([0, 4]);
   });

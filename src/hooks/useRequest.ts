@@ -51,7 +51,8 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
         if (typeof change !== 'function') return {answer: change};
         return now && {answer: (change as (now: Answer) => Answer)(now.answer)};
       });
-      if (isAsked) await refetch();
+      // Who waits for the change need not wait for that answer.
+      if (isAsked) void refetch();
     },
   };
 }
