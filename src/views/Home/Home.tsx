@@ -11,6 +11,7 @@ import {RefreshControl} from '../../components/RefreshControl';
 import {shades} from '../../components/shades';
 import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {useFresh} from '../../hooks/useFresh';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {useTapGate} from '../../hooks/useTapGate';
@@ -93,10 +94,9 @@ export default function Home() {
     },
     {onLeave: submitLocationInfo},
   );
-  useHomeFocus(() => {
-    content.refresh();
-    void runHomeConfig();
-  });
+  // Another category is read anew anyway.
+  useFresh(content.refresh);
+  useHomeFocus(runHomeConfig);
 
   const load = async () => {
     appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(harmless);

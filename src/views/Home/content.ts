@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {orNone} from '../../hooks/useFailure';
 import {useRequest} from '../../hooks/useRequest';
 import {advertApi} from '../../services/advertApi';
 import {freeLessonApi} from '../../services/freeLessonApi';
@@ -36,7 +37,7 @@ async function countdowns(id: number): Promise<ExamCountdown[]> {
     const all = await something(examNoticeApi.examTimeAll({examIds: '2,3,4,5,6,7'}).then((list) => (list.length ? list : undefined)));
     return all.filter(isNear);
   }
-  const countdown = await noticeApi.getExamTime({id}).catch(harmless);
+  const countdown = await noticeApi.getExamTime({id}).catch(orNone);
   return countdown && isNear(countdown) ? [countdown] : [];
 }
 

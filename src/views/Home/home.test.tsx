@@ -85,6 +85,23 @@ test('who comes back to Home from another app sees what he has done there, and n
   expect(school.asked.filter((path) => /pop|evaluate|WaiteSign/.test(path))).toEqual([]);
 });
 
+test('a category is asked for once when it is chosen; an answer that gets lost on a return takes nothing away', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Home');
+  fireEvent.click(await screen.findByRole('radio', {name: '中级会计'}));
+  const countdown = await screen.findByText(/距离 中级会计 考试还有/);
+  const asked = () => school.sent('/edu/notice/examTime').filter(({body}) => body.id === 3).length;
+  // The last to hear of the choice.
+  await waitFor(() => expect(school.sent('/continueLearning')).toHaveLength(2));
+  expect(asked()).toBe(1);
+
+  school.reply('/edu/notice/examTime', busy);
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(asked()).toBe(2));
+  expect(countdown).toBeVisible();
+});
+
 test('"继续学习" of a live on air opens one room for several taps, and says why it can\'t', async () => {
   const school = useSchool();
   school.reply('/continueLearning', {...liveLessonRecord(LIVE.running, {}), haveStudyRecord: true, liveStatus: 2, resourceID: LIVE.running, resourceName: '坏账准备'});
