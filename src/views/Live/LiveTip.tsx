@@ -36,7 +36,7 @@ function Tip({liveID}: {liveID: number}) {
   useEffect(() => door.close, [door]);
   // Whom the page has sent to the shop may come back with the course.
   const mustBuy = Number(shown?.code) === 406;
-  useFresh(() => mustBuy && door.load());
+  useFresh(() => mustBuy && door.load({quiet: true}));
 
   const press = useTapGate((act: () => unknown) => act(), 2000);
   const next = () => {

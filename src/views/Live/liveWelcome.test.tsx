@@ -36,14 +36,19 @@ test('a reminder of a live that has to be bought asks again once the student is 
   await renderScreen('LiveTip', {liveID: LIVE.notBought});
   expect(await screen.findByText('该账号无权限')).toBeVisible();
   const asked = () => school.sent('/getLiveInfo').length;
+  const told = () => phone.calls.filter(({operation}) => operation === 'showToast').length;
   await act(async () => navigate('MyReserve'));
   await act(async () => phone.emit('webViewGoBackEvent'));
   expect(asked()).toBe(1);
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(asked()).toBe(2));
   expect(await screen.findByText('该账号无权限')).toBeVisible();
+  const release = school.hold('/getLiveInfo');
   await act(async () => phone.emit('webViewGoBackEvent'));
   await waitFor(() => expect(asked()).toBe(3));
+  expect(screen.getByText('该账号无权限')).toBeVisible();
+  await act(async () => release());
+  expect(told()).toBe(1);
 });
 
 test.each([

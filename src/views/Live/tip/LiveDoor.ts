@@ -42,22 +42,23 @@ export class LiveDoor extends Store<DoorState> {
     super({loading: true, countdown: ''});
   }
 
-  readonly load = async (): Promise<void> => {
+  /** `quiet`: the student has only come back to the page. It stays there, and he isn't told once more why he can't enter. */
+  readonly load = async ({quiet = false} = {}): Promise<void> => {
     const own = ++this.newest;
     this.stop();
-    this.set({loading: true});
+    if (!quiet) this.set({loading: true});
     try {
       const info = await liveApi.getLiveInfo({ID: this.liveID});
       if (own !== this.newest) return;
-      this.set({info, shown: states.outOfService});
+      this.set({info});
       if (info) {
         if (!this.tell()) this.timer = setInterval(this.tick, 1000);
-        await this.ask();
-      }
+        await this.ask(quiet);
+      } else this.set({shown: states.outOfService});
     } catch (failure) {
       if (own !== this.newest) return;
       this.set({shown: states.outOfService});
-      Toast.showError(failure, 'top', 'warning');
+      if (!quiet) Toast.showError(failure, 'top', 'warning');
     }
     if (own === this.newest) this.set({loading: false});
   };
@@ -114,7 +115,7 @@ export class LiveDoor extends Store<DoorState> {
     void this.ask();
   };
 
-  private async ask() {
+  private async ask(quiet = false) {
     const own = this.newest;
     const {livePlatform, start_time: start = ''} = this.state.info ?? {};
     const {isSignedIn, isThere} = this.visitor;
@@ -129,7 +130,7 @@ export class LiveDoor extends Store<DoorState> {
       const {code, msg} = failure as {code?: number; msg?: string};
       const isLost = !code || code === NETWORK_FAILURE.code;
       this.set({shown: isLost ? states.outOfService : accessAuth(isSignedIn(), code, msg)});
-      Toast.showError(failure, 'top', 'warning');
+      if (!quiet) Toast.showError(failure, 'top', 'warning');
     }
   }
 }
