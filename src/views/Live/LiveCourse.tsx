@@ -19,6 +19,7 @@ import ImageRes from '../../image/ImageRes';
 import {goLive} from '../../navigation';
 import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
 import {harmless} from '../../utils/harmless';
+import {Toast} from '../../utils/Toast';
 import {ALL, lessonKinds} from './lessonKinds';
 import {LiveRecordLessonItem} from './ofCourse/LiveRecordLessonItem';
 import {offsetOfNew, percent, rowsOf, type Row} from './ofCourse/rows';
@@ -41,6 +42,12 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
   const read = useRequest(
     () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(orNone),
     [id, isMustLearn, classroomType, classroomID],
+    {
+      // Later reads start by themselves: when one fails, what the page shows stays, and the student needn't hear of it.
+      onError: (failure) => {
+        if (!read.data) Toast.showError(failure);
+      },
+    },
   );
   useFresh(read.reload);
   const shown = useLastShown(read);
@@ -48,12 +55,13 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
 
   const list = useRef<FlatList<Row>>(null);
   const [section, setSection] = useState(0);
+  // Who comes back to the same new lesson finds the list where he has left it, also when others have learned meanwhile.
+  const offset = read.loading ? undefined : offsetOfNew(rows);
   useEffect(() => {
-    const offset = offsetOfNew(rowsOf(shown?.list));
     if (offset === undefined) return;
     const timer = setTimeout(() => list.current?.scrollToOffset({offset, animated: true}));
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [offset]);
 
   const open = (lesson: LiveRecordLesson) => {
     const item = {...params, ...lesson, lessonTitle: lesson.title, title: undefined};

@@ -97,16 +97,20 @@ test('a class that the student owns is not offered to him once he has renewed hi
   await waitFor(() => expect([screen.queryAllByText(/录播课程/).length > 0, screen.queryByText(/购买￥/)]).toEqual([true, null]));
 });
 
-test('lessons of one kind never stand in for those of another that did not come', async () => {
+test('lessons of one kind never stand in for those of another that did not come; only what he asks for says that it failed', async () => {
   const school = useSchool();
   signInAs(school, '1001');
   await renderScreen('LiveCourse', {courseID: COURSE.accountingLive, isMustLearn: true});
   expect(await screen.findByText('第一章概述')).toBeVisible();
   school.reply('/getLiveRecordLessonList', busy);
+  // He has been in another app.
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(school.sent('/getLiveRecordLessonList')).toHaveLength(2));
   fireEvent.click(screen.getByRole('button', {name: '全部'}));
   fireEvent.click(await screen.findByRole('radio', {name: '选学课'}));
   expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();
   expect(screen.queryByText('第一章概述')).toBeNull();
+  expect(toasts()).toHaveLength(1);
 });
 
 test('who signs in on the page of a live finds its handout there', async () => {
