@@ -70,9 +70,14 @@ test('a coupon is taken once, and a discount begins and ends while somebody watc
   const choice = page.getByRole('dialog', {name: '选择课程'});
   await expect(choice.getByText('¥780', {exact: true})).toBeVisible();
   await choice.getByRole('button', {name: '关闭'}).click();
-  sale.end = inHours(-1);
+  // Nothing is told any more of a discount that is over, and the first answer with the old price gets lost.
+  school.state.discounts = [];
+  const lost = page.waitForEvent('requestfailed');
+  await page.route('**/product/*/info', (route) => route.abort(), {times: 1});
   await page.clock.fastForward('02:00:01');
   await expect(page.getByText('限时折扣')).toBeHidden();
+  await lost;
+  await page.clock.fastForward('00:05');
   await expect(page.getByText('¥980').filter({visible: true}).first()).toBeVisible();
 
   await page.getByText('领券').click();

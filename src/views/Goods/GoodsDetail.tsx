@@ -88,8 +88,9 @@ function Product({goodId, productId, product, reload}: ProductProps) {
   const coupons = useRequest(() => goodsApi.coupon({id: productId}), [productId], {enabled: productId > 0, quiet: true});
   // Who came as a visitor may have signed in meanwhile, and hold some coupons. A discount that got lost is looked for again.
   useFresh(() => Promise.all([coupons.reload(), discount.reload(), reload()]));
-  // The prices of the goods change with the discount: what the sheet shows is what the order costs.
-  useTurns(priceTurns(discount.data), () => Promise.all([discount.reload(), reload()]));
+  // The prices of the goods change with the discount: what the sheet shows is what the order costs. They are read first: a
+  // discount that is over may be gone from the next answer, and with it the moments at which lost prices are asked for again.
+  useTurns(priceTurns(discount.data), async () => (await reload()) && discount.reload());
   const phase = useDiscountPhase(discount.data);
   const limit = (phase === 'coming' || phase === 'running') && isSum(discount.data?.discountPrice) ? discount.data : undefined;
   const timetable = useKept(goodsApi.courseList);
