@@ -42,14 +42,14 @@ export class LiveDoor extends Store<DoorState> {
     super({loading: true, countdown: ''});
   }
 
-  /** `quiet`: the student has only come back to the page. It stays there, and he isn't told once more why he can't enter. */
+  /** `quiet`: the student has only come back to the page. He sees it meanwhile, and no message repeats what it says already. */
   readonly load = async ({quiet = false} = {}): Promise<void> => {
     const own = ++this.newest;
-    this.stop();
     if (!quiet) this.set({loading: true});
     try {
       const info = await liveApi.getLiveInfo({ID: this.liveID});
       if (own !== this.newest) return;
+      this.stop();
       this.set({info});
       if (info) {
         if (!this.tell()) this.timer = setInterval(this.tick, 1000);
