@@ -13,6 +13,7 @@ import {useBackInApp} from '../../hooks/useFresh';
 import {useInFront} from '../../hooks/useInFront';
 import {useLastPress} from '../../hooks/useLastPress';
 import {useStatusBar} from '../../hooks/useStatusBar';
+import {useWebPageClosed} from '../../hooks/useWebPageClosed';
 import {ImShow} from '../../host/ImShow';
 import ImageRes from '../../image/ImageRes';
 import type {ConversationEntry} from '../../models/app/types';
@@ -119,11 +120,9 @@ function useVisits(): boolean {
   const reload = () => void getPortInfo().catch(harmless);
   const askHost = () => void ImShow.isEnableNotify?.().then((mayNotify) => setEnableNotify(Boolean(mayNotify)), harmless);
   useAppEvent('updatePortList', reload);
+  useWebPageClosed(reload);
   // He may have allowed the notices in the phone's settings.
-  useBackInApp(() => {
-    reload();
-    askHost();
-  });
+  useBackInApp(askHost);
 
   const begin = useEffectEvent(async () => {
     const here = fromHere();
