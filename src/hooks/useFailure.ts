@@ -13,17 +13,19 @@ export interface ReadOptions {
   enabled?: boolean;
   /** No toast: the screen itself says that nothing has come. */
   quiet?: boolean;
+  /** No toast once an answer shows: it stays, and the reads that follow it start by themselves. */
+  quietLater?: boolean;
   /** Takes the failure in place of the toast. */
   onError?: (failure: Failure) => void;
 }
 
 /** Tells of each failure of a read, also when the same one happens again. */
 export function useFailure(
-  {error, errorUpdatedAt}: {error: unknown; errorUpdatedAt: number},
-  {quiet = false, onError = Toast.showError}: ReadOptions,
+  {data, error, errorUpdatedAt}: {data: unknown; error: unknown; errorUpdatedAt: number},
+  {quiet = false, quietLater = false, onError = Toast.showError}: ReadOptions,
 ) {
   const onFailure = useEffectEvent((failure: Failure) => {
-    if (!quiet) onError(failure);
+    if (!quiet && !(quietLater && data)) onError(failure);
   });
   useEffect(() => {
     // An `Error` comes from code that couldn't read the answer: its words tell a student nothing.

@@ -45,10 +45,8 @@ export default function GoodsDetail() {
   const id = soundNumber(goodId) || 0;
   const product = useRequest(async () => withValues(await goodsApi.getProductInfoById({id})), [id], {
     enabled: id > 0,
-    // Later reads start by themselves: when one fails, what the page shows stays, and the student needn't hear of it.
-    onError: (failure) => {
-      if (!product.data) Toast.showError(failure, 'bottom');
-    },
+    quietLater: true,
+    onError: (failure) => Toast.showError(failure, 'bottom'),
   });
   if (!product.data?.info) {
     return (

@@ -19,7 +19,6 @@ import ImageRes from '../../image/ImageRes';
 import {goLive} from '../../navigation';
 import {liveRecordApi, type LiveRecordLesson, type LiveRecordLessonList} from '../../services/liveRecordApi';
 import {harmless} from '../../utils/harmless';
-import {Toast} from '../../utils/Toast';
 import {ALL, lessonKinds} from './lessonKinds';
 import {LiveRecordLessonItem} from './ofCourse/LiveRecordLessonItem';
 import {offsetOfNew, percent, rowsOf, type Row} from './ofCourse/rows';
@@ -42,12 +41,7 @@ function Lessons({params}: {params: Partial<LiveCourseParams>}) {
   const read = useRequest(
     () => liveRecordApi.getLiveRecordLessonList({id, isMustLearn, classroomType, classroomID}).catch(orNone),
     [id, isMustLearn, classroomType, classroomID],
-    {
-      // Later reads start by themselves: when one fails, what the page shows stays, and the student needn't hear of it.
-      onError: (failure) => {
-        if (!read.data) Toast.showError(failure);
-      },
-    },
+    {quietLater: true},
   );
   useFresh(read.reload);
   const shown = useLastShown(read);

@@ -23,7 +23,6 @@ import {isIphoneX} from '../../utils/device/deviceUtils';
 import {appConfig} from '../../utils/request/appConfig';
 import {mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
-import {Toast} from '../../utils/Toast';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
@@ -40,13 +39,7 @@ export default function LiveTransition() {
   const styles = useStyles();
   const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
-  const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {
-    enabled: mediaId > 0,
-    // Later reads start by themselves: when one fails, what the page shows stays, and the student needn't hear of it.
-    onError: (failure) => {
-      if (!read.data) Toast.showError(failure);
-    },
-  });
+  const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {enabled: mediaId > 0, quietLater: true});
   // Who waits on this page for the live to begin sees its button change.
   useTurns(read.data ? turnsOf(read.data) : [], read.reload);
   useNextTry(read);

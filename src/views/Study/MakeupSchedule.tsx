@@ -27,7 +27,7 @@ export default function MakeupSchedule() {
   const read = useRequest(
     () => (ofSubject ? courseApi.getStudyCourseBkList(exam_type_id, subject_id) : courseApi.getMakeupScheduleList(classroom_id)).catch(orNone),
     [classroom_id, exam_type_id, ofSubject, subject_id],
-    {enabled: !ofSubject || Boolean(exam_type_id && subject_id), quiet: true},
+    {enabled: !ofSubject || Boolean(exam_type_id && subject_id), quietLater: true},
   );
   useFresh(read.reload);
   const days = byDay(read.data?.list ?? []);

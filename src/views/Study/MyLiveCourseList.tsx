@@ -6,7 +6,7 @@ import {CategoryCourses} from './center/CategoryCourses';
 
 /** The live courses that the student has bought. */
 export default function MyLiveCourseList() {
-  const read = useRequest(() => legacyLiveApi.getUserLiveCourse(), [], {quiet: true});
+  const read = useRequest(() => legacyLiveApi.getUserLiveCourse(), [], {quietLater: true});
   return (
     <Page isFixed title="我的直播课程">
       <CategoryCourses

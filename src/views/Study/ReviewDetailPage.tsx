@@ -18,23 +18,13 @@ import {practisePoint} from '../../navigation/practisePoint';
 import {eduApi, type KnowledgeStudyItem, type ReviewKnowledgeEntry, type ReviewWrongQuestion} from '../../services/eduApi';
 import {isPad} from '../../utils/device/deviceUtils';
 import {stripHtmlTags} from '../../utils/texts/html';
-import {Toast} from '../../utils/Toast';
 
 /** One week to look back on: knowledge points with all that covers them, and films about wrong answers. */
 export default function ReviewDetailPage() {
   const styles = useStyles();
   const {id = 0, cat_id = 0, date_str} = useParams<'ReviewDetailPage'>();
-  // Who comes back in a dead spot still has what was there, and needn't hear that it can't be read anew.
-  const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}).catch(orNone), [id], {
-    onError: (failure) => {
-      if (!knowledge.answeredAt) Toast.showError(failure);
-    },
-  });
-  const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}).catch(orNone), [cat_id], {
-    onError: (failure) => {
-      if (!wrong.answeredAt) Toast.showError(failure);
-    },
-  });
+  const knowledge = useRequest(() => eduApi.getUserReviewDetail({id}).catch(orNone), [id], {quietLater: true});
+  const wrong = useRequest(() => eduApi.getErrorQuestion({cat_id}).catch(orNone), [cat_id], {quietLater: true});
   const read = together(knowledge, wrong);
   useFresh(read.reload);
   const points = knowledge.data ?? [];

@@ -28,7 +28,7 @@ const none: StudyPlanBookInfo = {list: [], nickname: '', studyPlanPublishTime: '
 export default function StudyPlanBook() {
   const styles = useStyles();
   const {status, appendStatus} = useParams<'StudyPlanBook'>();
-  const book = useRequest(() => studyPlanApi.getStudyPhaseList(), [], {quiet: true});
+  const book = useRequest(() => studyPlanApi.getStudyPhaseList(), [], {quietLater: true});
   useFresh(book.reload);
   const {data = none} = book;
   const {list = []} = data;

@@ -127,7 +127,7 @@ function useOpenDays() {
     const finished = days.filter((day) => isFinished(day) && !open.days.some(({planDate}) => planDate === day.planDate));
     return {...open, days: [...finished, ...open.days].sort((one, other) => (one.planDate < other.planDate ? -1 : 1))};
   };
-  const read = useRequest(load, [], {quiet: true});
+  const read = useRequest(load, [], {quietLater: true});
   useEffect(() => {
     if (read.data) shown.current = read.data;
   }, [read.data]);

@@ -20,7 +20,7 @@ const ABOVE = 127;
 export function MyCourseList() {
   const styles = useStyles();
   const isPartner = useApp((app) => app.user.isQELTA);
-  const read = useRequest(() => userApi.getUserCourses({topId: 0}), [], {quiet: true});
+  const read = useRequest(() => userApi.getUserCourses({topId: 0}), [], {quietLater: true});
   const categories = read.data?.topCateList ?? [];
   const [name, setName] = useState(ALL);
   const dialog = useRef<ArrayListSelectDialogHandle>(null);

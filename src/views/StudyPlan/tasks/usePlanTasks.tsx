@@ -62,7 +62,7 @@ export function useDay(date: string) {
       return {...answer, list: formatList(answer?.list)};
     },
     [date],
-    {quiet: true},
+    {quietLater: true},
   );
   useAppEvent('Checked', (checked) => void day.show((now) => withCheckIn(now, checked)));
   return day;

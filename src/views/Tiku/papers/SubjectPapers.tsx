@@ -21,7 +21,7 @@ export function SubjectPapers({examType, gate = (open) => open(), ...texts}: Pro
   const papers = useRequest(
     () => doneFirst(async (hasDone) => (await tikuApi.mockExamList({subjectID, examType, hasDone})).examMockList),
     [subjectID, examType],
-    {quiet: true},
+    {quietLater: true},
   );
   return (
     <PaperList
