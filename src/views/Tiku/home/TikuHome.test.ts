@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {outbox} from '../../../shared/study/outbox';
-import {signInAs, useSchool, type TestSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool, type TestSchool} from '../../../testing/school';
 import {Storage} from '../../../utils/storage/Storage';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import type {TikuParams} from '../params';
@@ -75,12 +75,16 @@ test.each([
   expect(home.state).toMatchObject({access: 3, hasTrialBar: false});
 });
 
-test('the free questions of a subject that is not bought are counted', async () => {
+test('the free questions of a subject that is not bought are counted, and a lost answer takes nothing back', async () => {
   await Storage.set(`TryTheQuestionIDForFree${economicLaw}`, '["1","2"]');
   const {home} = await openHome({subjectID: economicLaw});
   expect(home.state).toMatchObject({access: 0, hasTrialBar: true});
   await waitFor(() => expect(home.state.trials[economicLaw]).toEqual({experienceNumber: 2, freeTrialNumber: expect.any(Number)}));
   expect(home.state.trials[economicLaw]?.freeTrialNumber).toBeGreaterThan(0);
+  const counted = home.state.trials[economicLaw];
+  school.reply('', offline);
+  await home.refresh();
+  expect(home.state.trials[economicLaw]).toEqual(counted);
 });
 
 test('subjects and years that did not arrive are asked for again on return', async () => {

@@ -87,7 +87,10 @@ export class TikuHome extends Store<HomeState> {
     const {access = this.state.access} = info;
     this.set({isLoading: false, access, hasTrialBar: access === 0, infos: {...this.state.infos, [subjectID]: info}});
     this.tellApp();
-    if (access === 0) this.count(subjectID, {freeTrialNumber: await freeTrialNumber(subjectID)});
+    if (access !== 0) return;
+    const number = await freeTrialNumber(subjectID);
+    // A lost count leaves what is known.
+    if (number !== undefined) this.count(subjectID, {freeTrialNumber: number});
   };
 
   /** Other screens and the purchase prompt go by the app's current subject. */
