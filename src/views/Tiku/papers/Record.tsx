@@ -48,7 +48,8 @@ export default function Record() {
           </PaperFacts>
         }
         ListEmptyComponent={
-          <LoadState {...read}>
+          // Who comes back in a dead spot still finds the button that he had.
+          <LoadState {...read} error={records.data && info.data ? null : read.error}>
             <NoRecords isHomework={isHomework}>{Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}</NoRecords>
           </LoadState>
         }

@@ -8,7 +8,7 @@ import {goBack, navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {ExamType} from '../../../services/examEnums';
 import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool} from '../../../testing/school';
 
 const click = async (name: string) => userEvent.click(await screen.findByText(name));
 const opened = () => navigationRef.getCurrentRoute()?.name;
@@ -56,7 +56,7 @@ test('mock papers open until the school says that the subject is not bought', as
   await waitFor(() => expect(app().hideFree).toBe(false));
 });
 
-test('a record page shows what a paper asks and lists an attempt as soon as the student is back', async () => {
+test('a record page shows what a paper asks, keeps its button in a dead spot, and lists an attempt as soon as the student is back', async () => {
   const school = useSchool();
   signInAs(school, '1001');
   const attempts = school.state.bank.handedIn;
@@ -66,6 +66,12 @@ test('a record page shows what a paper asks and lists an attempt as soon as the 
   await renderScreen('Record', paper);
   expect(await screen.findByText('暂无答卷记录')).toBeVisible();
   expect((await screen.findByText('考试时间')).parentElement).toHaveTextContent('考试时间2.5分钟');
+
+  const leaveDeadSpot = school.reply('', offline);
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(school.sent('/records')).toHaveLength(2));
+  await act(async () => leaveDeadSpot());
+  expect(screen.getByText('开始答题')).toBeVisible();
 
   await act(async () => navigate('SelectMode', paper));
   attempts.push({...attempt, id: 99, paperID: PAPER.mock, createdAt: '2026-03-01 14:07:59', sheet: {...attempt.sheet, state: {...attempt.sheet.state, answerTime: 119}}});
