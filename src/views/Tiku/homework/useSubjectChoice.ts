@@ -8,7 +8,7 @@ import {editionsOf} from '../editions';
 
 /** The year and subject of an exam that the student has chosen: at first the given one, else the first of the newest year. */
 export function useSubjectChoice(examID = 0, given = 0, enabled = false) {
-  const [chosenID, choose] = useState<number | undefined>(given);
+  const [chosenID = given, choose] = useState<number>();
   const subjects = useRequest(async () => (await tikuApi.getSubjects({subjectID: examID})).subjects ?? [], [examID], {enabled, quiet: true});
   const all = subjects.data ?? [];
   const editions = editionsOf(all);
