@@ -189,6 +189,7 @@ describe('one phone on a bad line', () => {
     const leaveBadLine = loseFirst();
     await answer(1, 'A');
     await answer(2, 'B');
+    await phone.outbox.flush();
     await say('tablet', `/examMock/${PAPER.mockExam}/info`);
     await say('tablet', POST, {questionID: phone.state.questions[1]!.id, examTempID: attempt().id, answer: '', remainTime: 900});
     leaveBadLine();
