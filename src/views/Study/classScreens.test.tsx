@@ -84,6 +84,19 @@ test.each([
   expect(toasts()).toEqual([]);
 });
 
+test('who pulls his courses down in a dead spot hears that nothing new has come', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('MyLiveCourseList');
+  const course = (await screen.findAllByText(/已激活/))[0]!;
+  school.reply('', offline);
+  fireEvent.mouseDown(course, {clientY: 100});
+  fireEvent.mouseMove(course, {clientY: 300});
+  fireEvent.mouseUp(course);
+  await waitFor(() => expect(toasts()).toEqual([expect.stringContaining('网络错误')]));
+  expect(course).toBeVisible();
+});
+
 test('a class that the student owns is not offered to him once he has renewed his sign-in there', async () => {
   const school = useSchool();
   signInAs(school, '1001');

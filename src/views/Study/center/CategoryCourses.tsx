@@ -39,7 +39,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
 }: Props<Course>) {
   const styles = useStyles();
   useFresh(read.reload);
-  const pull = useOnePress(read.reload);
+  const pull = useOnePress(read.pull);
   if (read.loading) return <PageLoading />;
   const groups = groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
   return (
