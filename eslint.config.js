@@ -17,7 +17,7 @@ const ofTheKit = [
   {name: 'react-native', importNames: ['Platform'], message: 'Ask deviceUtils.'},
   {name: 'react-native', importNames: ['StatusBar'], message: 'Take that of utils/device: an iPhone shows no other.'},
   {name: 'react-native', importNames: ['TouchableOpacity'], message: 'Take Touchable: phones keep its role.'},
-  {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: phones are to lose the other.'},
+  {name: 'react-native', importNames: ['ImageBackground'], message: 'Take OnPicture: React Native is going to remove this one.'},
 ];
 
 /** From the ground up: a file imports from its own floor and from those below. Types may come from anywhere. On top stands what starts the app. */

@@ -8,8 +8,10 @@ const EXPECTED = '首页';
 const LONGEST = 30_000;
 const window = {width: 375, height: 812, scale: 2, fontScale: 2};
 
+const {dependencies} = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
+const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const constants = {
-  PlatformConstants: {Version: 34, osVersion: '18', interfaceIdiom: 'phone', reactNativeVersion: {major: 0, minor: 88, patch: 2}},
+  PlatformConstants: {Version: 34, osVersion: '18', interfaceIdiom: 'phone', reactNativeVersion: {major, minor, patch}},
   DeviceInfo: {Dimensions: {window, screen: window, windowPhysicalPixels: window, screenPhysicalPixels: window}},
   I18nManager: {},
   StatusBarManager: {HEIGHT: 24},

@@ -56,8 +56,8 @@ const owners = new Map<string, string>();
  */
 export function StudentPage({children}: {children: ReactNode}) {
   const {key, params} = useRoute();
-  // A student's pages stay open when his sign-in expires. What opens above them until somebody signs in is his, too: they
-  // may have given it its params.
+  // When a sign-in expires, its student's pages stay open. Whatever opens above them until somebody signs in is his as well,
+  // for they may have handed it something of his in its params.
   const {owner, turn, isByStudent, isAnothers, isUnknown, giveAway} = useOwner([...owners.values()].find(Boolean));
   // An open page can get other params later: a visitor's page also from a student.
   const [handed, setHanded] = useState({params, isByStudent});

@@ -1,6 +1,9 @@
 import {lazy} from 'react';
 
-/** One import for code outside this app's screens. These name each file, so that a screen loads only what it shows. */
+/**
+ * The shared views by one import: the app offers it, and no screen of today takes it. A screen names the file of each view
+ * that it shows, and so loads no others.
+ */
 export {Boundary} from './Boundary';
 export {Button} from './Button';
 export {default as DashLine} from './DashLine';

@@ -3,7 +3,7 @@ import {Animated, type TextProps} from 'react-native';
 
 import {isIOS} from './deviceUtils';
 
-/** Puts our own text in the place of a kit's. Its module can't be changed, but everybody asks the kit for it. */
+/** Everybody takes `Text` from React Native's main record, or from `Animated`. There it can be replaced, which its own module doesn't allow. */
 function wrapTextOf(kit: {Text: ComponentType<TextProps>}) {
   const SystemText = kit.Text;
   const systemFont = isIOS() ? undefined : {fontFamily: ''};
@@ -18,7 +18,7 @@ function wrapTextOf(kit: {Text: ComponentType<TextProps>}) {
  * Loaded first: some libraries take the text when they load.
  */
 try {
-  // An import would give a copy.
+  // An import would give a copy of the record.
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   wrapTextOf(require('react-native') as {Text: ComponentType<TextProps>});
   wrapTextOf(Animated as unknown as {Text: ComponentType<TextProps>});
