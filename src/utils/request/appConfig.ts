@@ -20,6 +20,9 @@ function addresses(): {BASE_URL: string; BASE_WS_URL: string} {
 
 const site = addresses();
 
+/** Invented for the sample school: no student is to call such a number, or to read such a name. */
+const sample = (value: string) => (isProduct ? '' : value);
+
 export const appConfig = {
   ...site,
   IS_Product: isProduct,
@@ -34,9 +37,9 @@ export const appConfig = {
   CUSTOMER_SERVICE_URL: process.env.CUSTOMER_SERVICE_URL || 'customer-service',
   SURVEY_FORM_URL: process.env.SURVEY_FORM_URL || '',
   /** Where a student reports that he has failed, for the refund insurance. */
-  INSURER_HOTLINE: process.env.INSURER_HOTLINE || '400-000-0000',
+  INSURER_HOTLINE: process.env.INSURER_HOTLINE || sample('400-000-0000'),
   /** Signs the letter to new students. */
-  SCHOOL_HEAD: process.env.SCHOOL_HEAD || '林书雅',
+  SCHOOL_HEAD: process.env.SCHOOL_HEAD || sample('林书雅'),
   SITE_DOMAIN: process.env.SITE_DOMAIN || '',
   SISTER_SITE_DOMAIN: process.env.SISTER_SITE_DOMAIN || '',
   SHARE_THUMB_URL: process.env.SHARE_THUMB_URL || `${site.BASE_URL}/static/share-thumb.png`,

@@ -10,8 +10,7 @@ import {navigate} from '../../navigation';
 import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 
-const hotline = appConfig.INSURER_HOTLINE;
-const steps = [
+const stepsBy = (hotline: string) => [
   {
     title: '1.准备索赔材料',
     text: '学费收据、考试成绩单、可查询成绩的账号和密码、身份证信息，以及由投保人（学校）出具的学习证明和不再续学证明。两份证明请向学校索取，其余材料由被保险人自行准备。',
@@ -27,10 +26,11 @@ const steps = [
 export default function AboutSettlement() {
   const styles = useStyles();
   const {headerTitle = '', content = ''} = useParams<'AboutSettlement'>();
+  const hotline = appConfig.INSURER_HOTLINE;
   // A tablet without a telephone has nothing to call with.
   const call = () => Linking.openURL(`tel:${hotline}`).catch(harmless);
   return (
-    <Page title="理赔说明" foot={<WideButton label={`拨打${hotline}电话 立即报案`} onPress={call} />}>
+    <Page title="理赔说明" foot={Boolean(hotline) && <WideButton label={`拨打${hotline}电话 立即报案`} onPress={call} />}>
       <Card style={styles.card}>
         <Text role="heading" style={styles.title}>
           遇到以下情况您可以申请理赔
@@ -46,7 +46,7 @@ export default function AboutSettlement() {
         <Text role="heading" style={styles.title}>
           理赔流程说明
         </Text>
-        {steps.map(({title, text}) => (
+        {stepsBy(hotline).map(({title, text}) => (
           <View key={title}>
             <Text style={styles.step}>{title}</Text>
             {Boolean(text) && <Text style={styles.text}>{text}</Text>}

@@ -10,6 +10,7 @@ import {navigationRef} from '../../navigation/navigationRef';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {renderScreen} from '../../testing/renderScreen';
 import {busy, offline, signInAs, useSchool} from '../../testing/school';
+import {appConfig} from '../../utils/request/appConfig';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
@@ -356,4 +357,14 @@ test('the entrance test says so when its paper got lost on the way', async () =>
   speak();
   await click('开始做题');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('DoQuestion'));
+});
+
+test('nobody is asked to call an insurer whose number is not known', async () => {
+  const {INSURER_HOTLINE} = appConfig;
+  Object.assign(appConfig, {INSURER_HOTLINE: ''});
+  signInAs(useSchool(), '1001');
+  await renderScreen('AboutSettlement', {headerTitle: '', content: ''});
+  expect(await screen.findByText('理赔流程说明')).toBeVisible();
+  expect(screen.queryByRole('button', {name: /立即报案/})).toBeNull();
+  Object.assign(appConfig, {INSURER_HOTLINE});
 });
