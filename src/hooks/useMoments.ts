@@ -1,6 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {AppState} from 'react-native';
 
+import {useToday} from './useToday';
+
 /** A timer can't wait for weeks: at least once an hour the clock is looked at. */
 const LONGEST = 3_600_000;
 
@@ -28,6 +30,9 @@ export function useMoments(moments: readonly number[]): number {
   }, [all]);
   return now;
 }
+
+/** The same for what counts whole days: they turn at midnight in Greenwich, 8 o'clock in China. */
+export const useDayCount = (): number => useMoments([Date.parse(useToday())]);
 
 /** Calls back at each of these moments: the school may say something else from then on. */
 export function useTurns(moments: readonly number[], onTurn: () => unknown): void {

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import {Text} from 'react-native';
 
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
+import {useDayCount} from '../../../hooks/useMoments';
 import {navigate} from '../../../navigation';
 import type {PracticeCourseInfo} from '../../../services/classRecords';
 import {CourseRow} from '../../../shared/courses/CourseRow';
@@ -18,7 +18,7 @@ interface Props {
 export function PracticeCourseCard({item, isLast = false}: Props) {
   const styles = useStyles();
   const {title, picture, activationTime, deadline} = item;
-  const days = readTime(deadline).diff(dayjs(), 'day') || 0;
+  const days = readTime(deadline).diff(useDayCount(), 'day') || 0;
   const date = (time: string) => TimeUtil.formatTime(time, 'YYYY.MM.DD');
   return (
     <CourseRow title={title} picture={picture} style={isLast && styles.last} onPress={() => navigate('StudyLink', {item})}>

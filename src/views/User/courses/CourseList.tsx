@@ -4,6 +4,7 @@ import {Boundary} from '../../../components/Boundary';
 import {createStyles} from '../../../components/createStyles';
 import {ListEndFooter} from '../../../components/ListEndFooter';
 import {shades} from '../../../components/shades';
+import {useDayCount} from '../../../hooks/useMoments';
 import type {RecordedCourse} from '../../../services/classRecords';
 import {CourseRow} from '../../../shared/courses/CourseRow';
 import {daysLeft} from '../../../shared/lives/liveTimes';
@@ -39,7 +40,7 @@ const dateOf = (time: string) => TimeUtil.formatTime(time, 'YYYY.MM.DD');
 function CourseCard({course, onPress}: {course: RecordedCourse; onPress: () => void}) {
   const styles = useStyles();
   const {title, course_title, picture, progress, last_learn_time, activation_time, deadline} = course;
-  const days = daysLeft(deadline);
+  const days = daysLeft(deadline, useDayCount());
   return (
     <CourseRow title={title || course_title} picture={picture} onPress={onPress}>
       {last_learn_time && progress !== undefined && <Text style={styles.text}>{`已学${progress}%`}</Text>}

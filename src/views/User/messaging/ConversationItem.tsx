@@ -5,6 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import UserAvatar from '../../../components/UserAvatar';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import type {ConversationEntry} from '../../../models/app/types';
 import {isSame, lastMessage, messageTime, statusOf, tagsOf} from './conversation';
@@ -23,6 +24,7 @@ interface Props extends RowActions {
 export const ConversationItem = memo(
   function ConversationItem({item, handleClick, showLongPressMenu}: Props) {
     const styles = useStyles();
+    const day = useToday();
     const isSystem = item.type === 'SYS';
     const isBlocked = isSystem && Number(item.isBlockMessage) === 1;
     return (
@@ -42,7 +44,7 @@ export const ConversationItem = memo(
               {item.showName}
             </Text>
             <Tags item={item} />
-            <Text style={[styles.quiet, styles.time]}>{messageTime(item.timestamp)}</Text>
+            <Text style={[styles.quiet, styles.time]}>{messageTime(item.timestamp, day)}</Text>
           </View>
           <View style={styles.line}>
             <LastMessageLine message={item.lastMessageStr} />

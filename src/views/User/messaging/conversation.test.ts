@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import {today} from '../../../utils/dates/calendarDays';
 import {lastMessage, messageTime, statusOf, tagsOf} from './conversation';
 
 test.each([
@@ -13,9 +14,9 @@ test.each([
 });
 
 test('a time is told by the calendar of the device', () => {
-  const at = (time: dayjs.Dayjs) => messageTime(time.unix());
+  const at = (time: dayjs.Dayjs) => messageTime(time.unix(), today());
   const noon = dayjs().startOf('day').add(12, 'hour');
-  expect([at(noon), at(noon.subtract(1, 'day')), at(dayjs('2023-05-07')), messageTime(0)]).toEqual(['12:00', '昨天', '2023-5-7', '']);
+  expect([at(noon), at(noon.subtract(1, 'day')), at(dayjs('2023-05-07')), messageTime(0, today())]).toEqual(['12:00', '昨天', '2023-5-7', '']);
 });
 
 test('one word takes the place of a status, a list leaves room for it', () => {

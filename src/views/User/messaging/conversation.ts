@@ -22,9 +22,9 @@ export function lastMessage(message = ''): LastMessage {
 }
 
 /** When the last message came, as short as it can be told. */
-export function messageTime(seconds: number): string {
+export function messageTime(seconds: number, day: string): string {
   if (!seconds) return '';
-  const today = dayjs().startOf('day');
+  const today = dayjs(day);
   const time = dayjs.unix(seconds);
   if (!time.isBefore(today)) return time.format('HH:mm');
   if (!time.isBefore(today.subtract(1, 'day'))) return '昨天';
