@@ -37,7 +37,10 @@ export default function StudyPlanApplication() {
   const [stepNum, setStepNum] = useState<1 | 2>(1);
   // Who has never answered may get no record at all.
   const saved = useRequest(async () => (await studyPlanApi.preparationExamInfo()) ?? {}, [], {quiet: true});
-  const [setting, setSetting] = useState<StudySetting>();
+  const [held, setSetting] = useState<StudySetting>();
+  const [alertTime, setAlertTime] = useState<string>();
+  // Like the answers of the first page: whatever is read meanwhile, what the student has said lies over it.
+  const setting = held && {...held, AlertTime: alertTime ?? held.AlertTime};
   const readSetting = async () => setSetting((await studyPlanSettingApi.getUserStudySetting()) ?? noSetting);
   const saves = useSaves({status, appendStatus}, async () => {
     await saved.reload();
@@ -65,8 +68,9 @@ export default function StudyPlanApplication() {
     Keyboard.dismiss();
     const here = fromHere();
     const hasAll = await saves.sendLost();
-    // The preview shows what the school holds: an answer that it has not heard would be handed in as missing.
-    if (stepNum === 2) return hasAll && here.navigate('Preview', {status, appendStatus});
+    // What follows goes by what the school holds: the hours are those of its subjects, and the preview hands in its answers.
+    if (!hasAll) return;
+    if (stepNum === 2) return here.navigate('Preview', {status, appendStatus});
     await saves.inOrder(() => studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard})).catch(harmless);
     if (await saves.inOrder(readSetting)) setStepNum(2);
   };
@@ -84,7 +88,7 @@ export default function StudyPlanApplication() {
       ) : stepNum === 1 ? (
         <ParticularsForm particulars={particulars} />
       ) : (
-        <TimesForm setting={setting} onChange={setSetting} saves={saves} reload={() => saves.inOrder(readSetting)} />
+        <TimesForm setting={setting} onChange={setSetting} onTime={setAlertTime} saves={saves} reload={() => saves.inOrder(readSetting)} />
       )}
     </Page>
   );

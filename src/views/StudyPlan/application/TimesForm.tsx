@@ -27,13 +27,15 @@ export const timesOf = (setting?: StudySetting): StudyTimes => ({
 interface Props {
   setting?: StudySetting;
   onChange: (change: (setting: StudySetting | undefined) => StudySetting | undefined) => void;
+  /** The reminder's time; without one that of the school shows. */
+  onTime: (time?: string) => void;
   saves: ReturnType<typeof useSaves>;
   /** Reads what the school holds. */
   reload: () => Promise<unknown>;
 }
 
 /** When the student studies, and what he cares about most. */
-export function TimesForm({setting, onChange, saves: {submitSave, inOrder}, reload}: Props) {
+export function TimesForm({setting, onChange, onTime, saves: {submitSave, inOrder}, reload}: Props) {
   const styles = useStyles();
   const tap = useTapGate((open: () => void) => open(), 500);
   const show = (fields: Partial<StudySetting>) => onChange((current) => current && {...current, ...fields});
@@ -45,9 +47,8 @@ export function TimesForm({setting, onChange, saves: {submitSave, inOrder}, relo
       selected: alertTime.split(':'),
       onConfirm: (names) => {
         const time = names.join(':');
-        show({AlertTime: time});
-        // Shown once more when it is kept: an answer that was on its way may have put the old time back.
-        void submitSave('alertTime', time, () => show({AlertTime: alertTime})).then((isKept) => isKept && show({AlertTime: time}));
+        onTime(time);
+        void submitSave('alertTime', time, onTime);
       },
     });
   const chooseService = () =>

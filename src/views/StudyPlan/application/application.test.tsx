@@ -37,6 +37,12 @@ test('answers that were lost on a bad line are sent again before the next step',
   await waitFor(() => expect(phone.calls).toContainEqual(expect.objectContaining({operation: 'showToast', args: ['网络错误，请检查网络!', undefined]})));
   expect(student.name).toBe('林小夏');
 
+  // The hours of the next step are those of the subjects that the school knows.
+  await press('下一步');
+  const button = () => screen.getByRole('button', {name: /^(下一步|预览)$/});
+  await waitFor(() => expect(button()).toHaveAttribute('aria-busy', 'false'));
+  expect(screen.queryByText('初级会计职称')).toBeNull();
+
   reconnect();
   await press('下一步');
   await screen.findByText('初级会计职称');
@@ -51,9 +57,30 @@ test('answers that were lost on a bad line are sent again before the next step',
   await press('预览');
   expect(screen.queryByRole('button', {name: '提交'})).toBeNull();
   reconnectAgain();
+  // The next answer brings what the school holds, and that has no such time yet.
+  Object.assign(setting.StudyHour![0]!, {monday: 5});
+  await press(/^报班后/);
+  await userEvent.click(await screen.findByText('督学服务'));
+  await screen.findByText('周一·5小时');
+  expect(screen.getByText('08:00')).toBeVisible();
   await press('预览');
   await screen.findByRole('button', {name: '提交'});
   expect(setting.AlertTime).toBe('08:00');
+});
+
+test('who refuses an agreement that has to come first sees what the school holds, and that alone is handed in', async () => {
+  const {school} = prepare();
+  school.state.studyPlan.unAgreedArticleList = [{id: 12, classroomID: 31}];
+  await openForm();
+  const name = await field('林小夏');
+  fireEvent.change(name, {target: {value: '林大夏'}});
+  fireEvent.blur(name);
+  await waitFor(() => expect(school.sent('updateStudentInfo')).toHaveLength(1));
+  await press('下一步');
+  const refuse = await screen.findByText('残忍拒绝', undefined, {timeout: 5000});
+  expect(school.sent('getUserStudySetting')).toEqual([]);
+  await userEvent.click(refuse);
+  expect(await field('林小夏')).toBeVisible();
 });
 
 test.each([

@@ -27,7 +27,7 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
   const uid = useApp((app) => app.user.uid);
   const [owner, setOwner] = useState(uid);
   if (uid && !owner) setOwner(uid);
-  /** By its field: what the school has not answered yet. */
+  /** By its field: what the school has not kept yet. */
   const unheard = useRef(new Map<string, () => unknown>());
   const refused = useRef<(() => void)[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -58,7 +58,11 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
     navigate('Agreement', {unAgreedArticleList: articles, electronicProtocolList: contracts, status, appendStatus, link: '', callback: comeBack});
   };
   useReturn(() => {
-    if (isReading.current) waiting.current = undefined;
+    if (isReading.current) {
+      waiting.current = undefined;
+      // The agreements tell when they have been accepted. Who refuses sees what the school holds, too: he would hand in that.
+      if (refused.current.length) comeBack();
+    }
     isReading.current = false;
     showAgreement();
   });
@@ -72,21 +76,26 @@ export function useSaves({status, appendStatus}: EnrolScreens['StudyPlanApplicat
     if (takeOff) unheard.current.set(key, sendAgain);
     const heard = await inOrder(async () => {
       const answer = await studyPlanSettingApi.updateStudentInfo({key, [key]: value});
-      if (unheard.current.get(key) === sendAgain) unheard.current.delete(key);
+      if (!answer?.code && unheard.current.get(key) === sendAgain) unheard.current.delete(key);
       return answer;
     }).catch(Toast.showError);
     if (!heard) return false;
     const {answer} = heard;
     if (!answer?.code) return true;
     Toast.show({text: answer.msg});
-    if (takeOff) refused.current.push(takeOff);
+    if (takeOff) {
+      refused.current.push(() => {
+        unheard.current.delete(key);
+        takeOff();
+      });
+    }
     waiting.current = answer.articleList;
     clearTimeout(timer.current);
     timer.current = setTimeout(showAgreement, PAUSE);
     return false;
   }
 
-  /** Sends again what got lost on a bad line. Tells whether the school has heard all answers. */
+  /** Sends again what got lost on a bad line. Tells whether the school has kept all answers. */
   async function sendLost(): Promise<boolean> {
     await writes.settled;
     unheard.current.forEach((sendAgain) => sendAgain());
