@@ -19,6 +19,10 @@ const A_MOMENT = 2000;
 /** One player: its state, and what the video, the buttons and the page do to it. */
 export class Player extends Store<PlayerState> implements VideoPlayerRef {
   operation: VideoOperationRef | null = null;
+  /** For this film the device was turned or held: a tablet is free again once the film is left. */
+  hasTurned = false;
+  /** When it was told to stand upright, until it does. */
+  uprightSince = Infinity;
   private video: VideoPlayer | null = null;
   /** Where the video that is loading will begin. */
   private startAt = 0;
@@ -67,6 +71,7 @@ export class Player extends Store<PlayerState> implements VideoPlayerRef {
     if (this.video) this.video.currentTime = seconds;
   };
   readonly updateLayout: VideoPlayerRef['updateLayout'] = (videoWidth, videoHeight, isFullScreen) => {
+    if (!isFullScreen) this.uprightSince = Infinity;
     this.set({videoWidth, videoHeight, isFullScreen, lockOrientation: isFullScreen && this.state.lockOrientation});
   };
 

@@ -1,14 +1,19 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {useEffect} from 'react';
+import type {LayoutChangeEvent} from 'react-native';
 
 import {useInFront} from '../../hooks/useInFront';
 import {phone} from '../../host/phone';
 import {renderView} from '../../testing/renderView';
+import * as deviceUtils from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import {StatusBar} from '../../utils/device/StatusBar';
-import {showFullScreen} from './fullScreen';
+import {goBack, showFullScreen} from './fullScreen';
 import type {Player} from './Player';
-import type {VideoPlayerProps} from './types';
+import type {VideoPlayerProps, VideoPlayerRef} from './types';
+import {usePlayerBox} from './usePlayerBox';
 import VideoPlayer from './VideoPlayer';
+import {changeLayout} from './videoUtils';
 
 jest.mock('../../hooks/useInFront', () => ({...jest.requireActual<object>('../../hooks/useInFront'), useInFront: jest.fn(() => true)}));
 Object.assign(HTMLMediaElement.prototype, {load: () => undefined, play: () => Promise.resolve(), pause: () => undefined});
@@ -142,4 +147,59 @@ test('a screen that opens above a full-screen film stands upright, also on an iP
   expect(phone.calls.map(({operation, args}) => [operation, ...args])).toEqual([['setAppOrientationState', 0], ['switchLandscapeAndPortrait', '1']]);
   expect(upright).toHaveBeenCalledTimes(1);
   expect(player.state.isPaused).toBe(true);
+});
+
+const layout = (width: number, height: number) => ({nativeEvent: {layout: {x: 0, y: 0, width, height}}}) as LayoutChangeEvent;
+const onItsSide = (player: Player) => changeLayout(player, layout(1024, 768));
+const upright = (player: Player) => changeLayout(player, layout(768, 1024));
+const leave = (player: Player) => {
+  jest.mocked(useInFront).mockReturnValue(false);
+  player.set({buffering: true});
+};
+
+test.each([
+  ['after a film in full screen', 'android', [showFullScreen, onItsSide, goBack, upright, leave], ['lockToLandscape', 'lockToPortrait', 'release']],
+  ['when another page opens over full screen', 'android', [showFullScreen, onItsSide, leave], ['lockToLandscape', 'release']],
+  ['after a film that filled it as it lay on its side', 'android', [onItsSide, goBack, upright, leave], ['lockToPortrait', 'release']],
+  ['that merely lay on its side', 'android', [onItsSide, leave], []],
+  ['of the other make', 'ios', [upright, leave], ['setAppOrientationState 1']],
+] as const)('a tablet turns with the student\'s hands again %s', async (_, platform, steps, expected) => {
+  phone.reset(platform);
+  jest.replaceProperty(deviceUtils, 'isPad', true);
+  jest.mocked(useInFront).mockReturnValue(true);
+  const calls: string[] = [];
+  for (const name of ['lockToPortrait', 'lockToLandscape', 'release'] as const) jest.spyOn(orientation, name).mockImplementation(() => void calls.push(name));
+  const player = await open();
+  for (const step of steps) act(() => void step(player));
+  const toHost = phone.calls.filter(({operation}) => operation === 'setAppOrientationState').map(({operation, args}) => `${operation} ${String(args[0])}`);
+  expect([...calls, ...toHost]).toEqual(expected);
+  jest.restoreAllMocks();
+});
+
+test('a large screen that keeps its side, whatever an app asks, lets the student leave a film', async () => {
+  jest.useFakeTimers();
+  jest.mocked(useInFront).mockReturnValue(true);
+  const left = jest.fn();
+  const player = await open({onTapBackButton: left});
+  act(() => onItsSide(player));
+  const leftAfter = [0, 500, 1000].map((wait) => {
+    jest.advanceTimersByTime(wait);
+    act(() => goBack(player));
+    return left.mock.calls.length;
+  });
+  expect(leftAfter).toEqual([0, 0, 1]);
+  jest.useRealTimers();
+});
+
+test('a film that comes when its page has long stood knows that it fills the screen', async () => {
+  const held: {player?: VideoPlayerRef | null; onLayout?: (event: LayoutChangeEvent) => void} = {};
+  function Page({hasFilm}: {hasFilm: boolean}) {
+    const {player, onLayout} = usePlayerBox(hasFilm);
+    useEffect(() => void Object.assign(held, {player: player.current, onLayout}));
+    return hasFilm && <VideoPlayer ref={player} />;
+  }
+  const {show} = renderView(<Page hasFilm={false} />);
+  act(() => held.onLayout?.(layout(1024, 768)));
+  await act(async () => show(<Page hasFilm />));
+  expect(held.player?.isFullScreen).toBe(true);
 });

@@ -7,7 +7,7 @@ import {useStore} from '../../utils/Store';
 import {PlayButton} from './buttons';
 import {findCaptionText} from './captions';
 import {Controls} from './Controls';
-import {allowTurning, canGoBack, followApp, goBack, leaveFullScreen} from './fullScreen';
+import {allowTurning, canGoBack, followApp, goBack} from './fullScreen';
 import {GestureView} from './GestureView';
 import {followConnection, NetworkChanged, useMobileDataAllowed} from './mobileData';
 import {MobileNetTip} from './MobileNetTip';
@@ -45,9 +45,8 @@ export default function VideoPlayer({ref, ...props}: VideoPlayerProps) {
     return true;
   });
   useEffect(() => {
-    if (isFocused) return allowTurning();
+    if (isFocused) return allowTurning(player);
     player.pause();
-    leaveFullScreen(player);
     return undefined;
   }, [player, isFocused]);
 

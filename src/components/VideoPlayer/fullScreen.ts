@@ -8,6 +8,7 @@ import {StatusBar} from '../../utils/device/StatusBar';
 import {videoBackPlayStore} from '../../utils/storage/stores';
 import type {Player} from './Player';
 
+const isIPad = () => isIOS() && isPad;
 const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown);
 
 /**
@@ -16,49 +17,75 @@ const showStatusBar = (isShown: boolean) => StatusBar.setHidden(!isShown);
  */
 export function turn(toLandscape: boolean) {
   showStatusBar(!toLandscape);
-  if (!isIOS() || !isPad) {
+  if (!isIPad()) {
     if (toLandscape) orientation.lockToLandscape();
     else orientation.lockToPortrait();
   }
   if (isIOS()) void ImShow.switchLandscapeAndPortrait?.(toLandscape ? '0' : '1');
 }
 
-export function showFullScreen({props}: Player) {
-  if (props.isKeyBoardShow?.()) props.onChangeOrientation?.(true);
-  else turn(true);
+function turnFor(player: Player, toLandscape: boolean) {
+  player.hasTurned = true;
+  player.uprightSince = toLandscape ? Infinity : Math.min(player.uprightSince, Date.now());
+  turn(toLandscape);
 }
 
-const canLeave = ({state, props}: Player): boolean => state.isFullScreen && !props.isLandscape;
+export function showFullScreen(player: Player) {
+  const {props} = player;
+  if (props.isKeyBoardShow?.()) props.onChangeOrientation?.(true);
+  else turnFor(player, true);
+}
+
+/** Until then the slowest phone has turned. A large screen may keep its side whatever an app asks: there the next press leaves the page. */
+const TURN = 1000;
+const canLeave = ({state, props, uprightSince}: Player): boolean => state.isFullScreen && !props.isLandscape && Date.now() - uprightSince < TURN;
 /** Whether there is anywhere to go back to. */
 export const canGoBack = (player: Player): boolean => canLeave(player) || player.props.onTapBackButton !== undefined;
 
 /** Turns the phone upright; false where the film doesn't fill the screen, or its page always lies on its side. */
 export function leaveFullScreen(player: Player): boolean {
   const isLeaving = canLeave(player);
-  if (isLeaving) turn(false);
+  if (isLeaving) turnFor(player, false);
   return isLeaving;
+}
+
+/** An iPad turns on every page. */
+function keepUpright() {
+  if (isIOS() && !isIPad()) void AppSet.setAppOrientationState?.(0);
 }
 
 /** Out of full screen, or out of the page. */
 export function goBack(player: Player) {
   if (leaveFullScreen(player)) return;
   showStatusBar(true);
-  if (isIOS()) void AppSet.setAppOrientationState?.(0);
+  keepUpright();
   player.props.onTapBackButton?.();
 }
 
 export function toggleLock(player: Player) {
   const {lockOrientation} = player.state;
-  if (lockOrientation) orientation.lockToLandscape();
-  else void orientation.lockToSide();
+  player.hasTurned = true;
+  if (!lockOrientation) void orientation.lockToSide();
+  else if (isIPad()) orientation.release();
+  else orientation.lockToLandscape();
   player.set({lockOrientation: !lockOrientation});
 }
 
-/** Lets an iPhone turn while a player is in front. */
-export function allowTurning(): () => void {
-  if (!isIOS()) return () => undefined;
-  void AppSet.setAppOrientationState?.(1);
-  return () => void AppSet.setAppOrientationState?.(0);
+/** Lets an iPhone turn while a player is in front. What comes then finds a phone upright, and a tablet that turns with the student's hands. */
+export function allowTurning(player: Player): () => void {
+  if (isIOS()) void AppSet.setAppOrientationState?.(1);
+  return () => {
+    keepUpright();
+    if (!isPad) leaveFullScreen(player);
+    else if (player.hasTurned) freeTablet(player);
+  };
+}
+
+function freeTablet(player: Player) {
+  if (isIOS()) leaveFullScreen(player);
+  showStatusBar(true);
+  orientation.release();
+  player.hasTurned = false;
 }
 
 /**
@@ -71,7 +98,7 @@ export function followApp(player: Player): () => void {
   const subscription = AppState.addEventListener('change', async (next) => {
     if (next !== 'background') return;
     if (!player.isFullScreen) player.set({lockOrientation: false});
-    else if (canLeave(player)) {
+    else if (canLeave(player) && (!isPad || player.hasTurned)) {
       showStatusBar(true);
       if (!isIOS()) orientation.lockToPortrait();
     }

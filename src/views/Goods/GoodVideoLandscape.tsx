@@ -1,10 +1,9 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
 import {PageLoading} from '../../components/PageLoading';
-import {VideoPlayer, videoUtils, type VideoPlayerRef} from '../../components/VideoPlayer/VideoPlayerIndex';
+import {usePlayerBox, VideoPlayer} from '../../components/VideoPlayer/VideoPlayerIndex';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {AppSet} from '../../host/AppSet';
@@ -27,13 +26,13 @@ export default function GoodVideoLandscape() {
       goBack();
     },
   });
-  const player = useRef<VideoPlayerRef>(null);
   const film = url || lesson.data;
+  const {player, onLayout} = usePlayerBox(Boolean(film));
   useOnlyVideo();
   useFocusEffect(lieOnSide);
 
   return (
-    <View style={styles.page} onLayout={(event) => videoUtils.changeLayout(player.current, event)}>
+    <View style={styles.page} onLayout={onLayout}>
       {film ? (
         <VideoPlayer ref={player} videoURL={film} initIsPaused={false} isLandscape showShareBtn={false} mobileNetNeedTip={false} onTapBackButton={goBack} />
       ) : (
