@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import {Image} from 'react-native';
 
 import {RelatedKnowledge} from '../../../../../components/RelatedKnowledge';
 import {phone} from '../../../../../host/phone';
@@ -8,6 +9,7 @@ import {QuestionBody} from '../../parts';
 import {QuestionContext, SlideContext} from '../../renderer';
 import type {Question} from '../../types';
 import {Answer} from './Answer';
+import ImageViewer from './ImageViewer';
 import {Statistic} from './Statistic';
 import {TextAnalysis} from './TextAnalysis';
 
@@ -54,6 +56,12 @@ test('an analysis of empty tags says that there is none', () => {
   const question = {id: 7, questTypeID: 1, content: ''};
   renderView(<TextAnalysis describe={{content: '<p><span></span></p>'}} subQuestion={question} question={question} handleClick={() => undefined} />);
   expect(screen.getByText('暂无文字解析')).toBeVisible();
+});
+
+test('a formula without a ground of its own can be read when it is enlarged', async () => {
+  jest.spyOn(Image, 'getSize').mockImplementation(((_: string, tell: (width: number, height: number) => void) => tell(300, 80)) as typeof Image.getSize);
+  renderView(<ImageViewer url="http://localhost/formula.png" onClose={() => undefined} />);
+  expect(await screen.findByLabelText('图片')).toHaveStyle({backgroundColor: 'rgb(255, 255, 255)'});
 });
 
 const parent = {id: 9, questTypeID: 7, content: ''};
