@@ -158,12 +158,12 @@ const leave = (player: Player) => {
 };
 
 test.each([
-  ['after a film in full screen', 'android', [showFullScreen, onItsSide, goBack, upright, leave], ['lockToLandscape', 'lockToPortrait', 'release']],
-  ['when another page opens over full screen', 'android', [showFullScreen, onItsSide, leave], ['lockToLandscape', 'release']],
-  ['after a film that filled it as it lay on its side', 'android', [onItsSide, goBack, upright, leave], ['lockToPortrait', 'release']],
-  ['that merely lay on its side', 'android', [onItsSide, leave], []],
-  ['of the other make', 'ios', [upright, leave], ['setAppOrientationState 1']],
-] as const)('a tablet turns with the student\'s hands again %s', async (_, platform, steps, expected) => {
+  ['full screen, and back', 'android', [showFullScreen, onItsSide, goBack, upright, leave], ['lockToLandscape', 'lockToPortrait', 'release']],
+  ['full screen, and another page above', 'android', [showFullScreen, onItsSide, leave], ['lockToLandscape', 'release']],
+  ['it lay on its side, and back', 'android', [onItsSide, goBack, upright, leave], ['lockToPortrait', 'release']],
+  ['it merely lay on its side', 'android', [onItsSide, leave], []],
+  ['an iPad', 'ios', [upright, leave], ['setAppOrientationState 1']],
+] as const)('once a film is left, a tablet turns with the student\'s hands again: %s', async (_, platform, steps, expected) => {
   phone.reset(platform);
   jest.replaceProperty(deviceUtils, 'isPad', true);
   jest.mocked(useInFront).mockReturnValue(true);
