@@ -72,6 +72,22 @@ test('a journal entry is answered, and judged, by what stands in its rows', () =
   expect([`${entry};,,`, `${entry};贷,,`].map((value) => questionIsCorrect(written(Journalizing, value, entry)))).toEqual([true, false]);
 });
 
+test.each([
+  ['its rows in another order', '贷,应交税费,39000;借,银行存款,339000;贷,主营业务收入,300000', true],
+  ['amounts with their cents', '借,银行存款,339000.;贷,主营业务收入,300000.00;贷,应交税费,39000.0', true],
+  ['another amount', '借,银行存款,339000;贷,主营业务收入,30000.00;贷,应交税费,39000', false],
+  ['two amounts exchanged', '借,银行存款,339000;贷,主营业务收入,39000;贷,应交税费,300000', false],
+  ['an amount that is none', '借,银行存款,339000;贷,主营业务收入,300.00.0;贷,应交税费,39000', false],
+  ['another account', '借,库存现金,339000;贷,主营业务收入,300000;贷,应交税费,39000', false],
+  ['debit and credit exchanged', '贷,银行存款,339000;借,主营业务收入,300000;借,应交税费,39000', false],
+  ['a row missing', '借,银行存款,339000;贷,主营业务收入,300000;,,', false],
+  ['a row twice', '借,银行存款,339000;贷,主营业务收入,300000;贷,应交税费,39000;贷,应交税费,39000', false],
+])('a journal entry with %s', (_, value, isRight) => {
+  const question = written(Journalizing, value, '借,银行存款,339000;贷,主营业务收入,300000;贷,应交税费,39000');
+  expect(questionIsCorrect(question)).toBe(isRight);
+  expect(subQuestionIsCorrect(group([question]), () => true).isCorrect).toBe(isRight);
+});
+
 test('an answer travels as text and comes back by position', () => {
   const options = (chosen: string) => [...'ABCDEF'].map((letter, index) => ({id: index + 1, checked: chosen.includes(letter) ? 1 : 0}));
   expect(userAnswerOf(choice('A|'))).toBe('');

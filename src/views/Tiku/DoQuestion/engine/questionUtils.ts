@@ -1,5 +1,5 @@
 import {ChoiceEnum, QuestionTypeEnum} from '../../../../services/questionEnums';
-import {isWrittenIn, writtenRows} from '../renderers/journal';
+import {bookedBy, isWrittenIn} from '../renderers/journal';
 import type {AnswerStatus, Question, QuestionOption} from '../types';
 
 const {SingleChoice, MultiChoice, Judge, ShortAnswer, Completion, Journalizing, Comprehensive, Practical} = QuestionTypeEnum;
@@ -22,7 +22,7 @@ export function compareChoices(options: QuestionOption[] = []): {res: boolean; i
 function isField({value = '', content = ''}: QuestionOption, questTypeID: number): boolean {
   if (!value.trim()) return false;
   if (questTypeID !== Journalizing) return value.trim() === content;
-  return isWrittenIn(value) && writtenRows(value.trim()) === writtenRows(content);
+  return isWrittenIn(value) && bookedBy(value) === bookedBy(content);
 }
 
 /** Judges a question by its options, or by its first field. */

@@ -3,8 +3,19 @@ export const emptyJournal = ',,;,,';
 
 export const isWrittenIn = (journal = ''): boolean => /[^,;]/.test(journal);
 
-/** A row that was added and left empty is no part of the entry. */
-export const writtenRows = (journal: string): string => journal.split(';').filter(isWrittenIn).join(';');
+const figure = (cell: string) => {
+  const text = cell.trim();
+  return text && !Number.isNaN(Number(text)) ? String(Number(text)) : text;
+};
+
+/** What an entry books, whatever the order of its rows: "100.00" is 100, and a row that was left empty is no part of it. */
+export const bookedBy = (journal: string): string =>
+  journal
+    .split(';')
+    .map((row) => row.split(',').map(figure).join(','))
+    .filter(isWrittenIn)
+    .sort()
+    .join(';');
 
 export enum Column {
   Direction,
