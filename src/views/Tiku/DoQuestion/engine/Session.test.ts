@@ -137,6 +137,22 @@ test('an earlier answer that arrives late leaves the new one on the screen', asy
   expect(session.state.questions[0]!.answers!.map(({checked}) => checked)).toEqual([1, 0, 0]);
 });
 
+test.each([
+  ['one part is left to answer', '', false, false],
+  ['the student has opened it meanwhile', '', true, true],
+  ['all parts are answered', '答', false, true],
+])('the analysis of a case from an earlier practice, when %s', async (_, text, opens, isOpen) => {
+  const session = open(practice, Comprehensive);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  answers = [{code: 200, result: JSON.stringify([{questionID: 91, answer: options(1, 0, 0)}, {questionID: 92, answer: [{id: 1, value: text}]}])}];
+  const restored = session.restore(0);
+  if (opens) session.toggleAnalysis(0);
+  await restored;
+  const {isAnalysisMode, subQuests} = session.state.questions[0]!;
+  expect([isAnalysisMode, ...subQuests!.map((sub) => sub.isAnalysisMode)]).toEqual([isOpen, isOpen, isOpen]);
+  expect(subQuests![0]!.answers!.map(({checked}) => checked)).toEqual([1, 0, 0]);
+});
+
 test('a practice and a paper tell the answer in their own way', async () => {
   answer(open({entry: Entry.Knowledge, knowledgeID: 3}, SingleChoice), SingleChoice);
   answer(open(sat, SingleChoice), SingleChoice);

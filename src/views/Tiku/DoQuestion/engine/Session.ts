@@ -17,7 +17,16 @@ import {tellMistake} from './feedback';
 import {lastPlace} from './lastPlace';
 import {holds} from './opening';
 import {Panels} from './Panels';
-import {formatUserAnswersQuestion, getHasDone, isOneTap, mark, questionIsCorrect, subQuestionIsCorrect, userAnswerOf} from './questionUtils';
+import {
+  formatUserAnswersQuestion,
+  getHasDone,
+  isOneTap,
+  mark,
+  questionIsCorrect,
+  subQuestionIsCorrect,
+  userAnswerOf,
+  withAnalysis,
+} from './questionUtils';
 import {isSent, letterOf, type Occasion} from './recording';
 import {stateAtOpening, type SessionState} from './sessionState';
 
@@ -202,7 +211,7 @@ export class Session extends Store<SessionState> {
     if (isAnswerLost) this.restored.delete(question.id);
     if (!text) return this.change(index, mark(now, {isAnswerLost}));
     try {
-      this.change(index, mark(formatUserAnswersQuestion(now, text), {isAnalysisMode: true, isAnswerLost}));
+      this.change(index, withAnalysis(mark(formatUserAnswersQuestion(now, text), {isAnswerLost})));
     } catch {
       // A text that nobody can read leaves the question as it is.
     }

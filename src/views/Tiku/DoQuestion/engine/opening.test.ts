@@ -83,6 +83,13 @@ describe('answers that are still on their way', () => {
     expect(open(Mode.All)).toMatchObject({card: ['right', 'undo'], curIndex: 1, questions: [{isAnalysisMode: true}, {}]});
     expect(open(Mode.WrongTopic)).toMatchObject({card: ['undo', 'undo'], curIndex: 0});
   });
+
+  test('leave the other parts of a case to be answered', () => {
+    const questions: Question[] = [{id: 1, questTypeID: 7, content: '', isDone: 0, subQuests: [choice(11), choice(12)]}];
+    const record = {questionID: 1, subjectID: 7, correct: false, answer: JSON.stringify([{questionID: 11, answer: options(1, 0)}]), questionMode: -1};
+    const [opened] = openQuestions(questions, chapter, [{uid: '1', record}]).questions;
+    expect(opened).toMatchObject({isDone: 1, isAnalysisMode: false, subQuests: [{answers: [{checked: 1}, {}]}, {isAnalysisMode: false}]});
+  });
 });
 
 test('the next chapter and the paper once more', () => {

@@ -127,3 +127,7 @@ export const mark = ({subQuests, ...question}: Question, notes: Partial<Question
   ...notes,
   ...(subQuests && {subQuests: subQuests.map((sub) => ({...sub, ...notes}))}),
 });
+
+/** A question that was answered in an earlier practice shows its analysis, but one on a case only when no part is left to answer. */
+export const withAnalysis = (question: Question): Question =>
+  mark(question, {isAnalysisMode: question.isAnalysisMode || !question.subQuests?.some((sub) => !getHasDone(sub))});

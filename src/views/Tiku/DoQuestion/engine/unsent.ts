@@ -3,7 +3,7 @@ import type {Letter} from '../../../../shared/study/outbox';
 import type {ExamPaper, Question} from '../types';
 import type {Place} from './lastPlace';
 import {restoreAnswer, soundParts} from './paper';
-import {getHasDone, mark} from './questionUtils';
+import {getHasDone, withAnalysis} from './questionUtils';
 import {snapshotOf} from './recording';
 
 /*
@@ -42,13 +42,13 @@ export function paperWithUnsent(paper: ExamPaper, letters: Letter[], places: Pla
   };
 }
 
-/** As after every answer of a practice, the analysis is open. */
+/** The questions of a practice, as they come back once the school has heard of everything. */
 export function practiceWithUnsent(questions: Question[], letters: Letter[]): Question[] {
   const answers = new Map(letters.flatMap((letter) => ('record' in letter ? [[Number(letter.record.questionID), letter.record.answer]] : [])));
   return questions.map((question) => {
     const userAnswer = answers.get(question.id);
     if (!userAnswer) return question;
     const answered = restoreAnswer({...question, isDone: 0, userAnswer});
-    return getHasDone(answered) ? mark(answered, {isAnalysisMode: true}) : question;
+    return getHasDone(answered) ? withAnalysis(answered) : question;
   });
 }
