@@ -2,12 +2,14 @@ import {Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
+import {RichText} from '../../../components/RichText';
+import {isPlain, paragraphsOf} from '../../../components/RichText/paragraphs';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {WideButton} from '../../../components/WideButton';
 import {QuestionTypeEnum} from '../../../services/questionEnums';
 import type {Question, QuestionOption} from '../../../services/questionRecords';
-import {stripHtmlTags} from '../../../utils/texts/html';
+import {formatQuestionStem} from '../../../utils/texts/html';
 import {TeacherBubble} from './Bubble';
 
 interface Props {
@@ -34,7 +36,7 @@ export function AskedQuestion({question, onChoose, onConfirm}: Props) {
   return (
     <TeacherBubble>
       <Text style={styles.tag}>{tagOf(question)}</Text>
-      <Text style={styles.stem}>{stripHtmlTags(content)}</Text>
+      <RichText html={formatQuestionStem(content)} fontSize={15} lineHeight={24} />
       {answers.map((option, place) => (
         <Option
           key={option.id}
@@ -60,7 +62,7 @@ interface OptionProps {
   onPress: () => void;
 }
 
-function Option({option: {content, checked, isTrue}, letter, role, isDone, onPress}: OptionProps) {
+function Option({option: {content = '', checked, isTrue}, letter, role, isDone, onPress}: OptionProps) {
   const styles = useStyles();
   const isKey = isDone && isTrue === 1;
   const isChosen = !isDone && Boolean(checked);
@@ -69,7 +71,13 @@ function Option({option: {content, checked, isTrue}, letter, role, isDone, onPre
       <View style={[styles.badge, isChosen && styles.chosen, isKey && styles.key]}>
         {isKey ? <Icon type="Ionicons" name="checkmark" style={styles.tick} /> : <Text style={[styles.letter, isChosen && styles.lit]}>{letter}</Text>}
       </View>
-      <Text style={[styles.text, isKey && styles.keyText]}>{stripHtmlTags(content)}</Text>
+      {isPlain(content) ? (
+        <Text style={[styles.text, isKey && styles.keyText]}>{paragraphsOf(content).join('\n')}</Text>
+      ) : (
+        <View style={styles.rich}>
+          <RichText html={content} fontSize={14} lineHeight={24} />
+        </View>
+      )}
     </Touchable>
   );
 }
@@ -77,7 +85,6 @@ function Option({option: {content, checked, isTrue}, letter, role, isDone, onPre
 const useStyles = createStyles({
   error: {fontSize: 14, lineHeight: 22, textAlign: 'center', color: shade('#C63D20', '#F6887A')},
   tag: {alignSelf: 'flex-start', paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', fontSize: 12, lineHeight: 20, color: shades.accentText, backgroundColor: shades.paleAccent},
-  stem: {fontSize: 15, lineHeight: 24, color: shades.text},
   option: {flexDirection: 'row', gap: 10, paddingVertical: 6},
   badge: {alignItems: 'center', justifyContent: 'center', width: 24, height: 24, borderWidth: 1, borderRadius: 6, borderColor: shades.border},
   chosen: {borderColor: shades.accent, backgroundColor: shades.accent},
@@ -86,6 +93,7 @@ const useStyles = createStyles({
   lit: {color: 'white'},
   tick: {fontSize: 16, color: 'white'},
   text: {flex: 1, fontSize: 14, lineHeight: 24, color: shades.text},
+  rich: {flex: 1},
   keyText: {fontWeight: '600', color: shade('#12803A', '#5CCB83')},
   confirm: {height: 40, marginTop: 4, borderRadius: 20},
 });

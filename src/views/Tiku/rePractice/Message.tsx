@@ -2,6 +2,7 @@ import {Image, Text, View} from 'react-native';
 
 import {createStyles, shade} from '../../../components/createStyles';
 import Icon from '../../../components/Icon';
+import {RichText} from '../../../components/RichText';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
@@ -9,7 +10,7 @@ import {useApp} from '../../../hooks/useApp';
 import {navigate} from '../../../navigation';
 import type {Question} from '../../../services/questionRecords';
 import {useStore} from '../../../utils/Store';
-import {stripHtmlTags} from '../../../utils/texts/html';
+import {formatQuestionStem} from '../../../utils/texts/html';
 import {AskedQuestion} from './AskedQuestion';
 import {Interlude, TeacherBubble} from './Bubble';
 import {Recommended} from './Recommended';
@@ -102,7 +103,7 @@ function Explanation({question: {id, describe}}: {question: Question}) {
       {Boolean(content) && (
         <>
           <Text style={styles.tag}>文字解析</Text>
-          <Text style={styles.text}>{stripHtmlTags(content)}</Text>
+          <RichText html={formatQuestionStem(content)} fontSize={14} lineHeight={23} />
         </>
       )}
       {videoID !== 0 && (
