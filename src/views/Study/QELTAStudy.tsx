@@ -149,7 +149,7 @@ function QuestionBank({tab}: {tab: ClassTab}) {
             ))}
           </View>
           {examInfo?.lastPracticeName && (
-            <WideButton label={`继续练习：${examInfo.lastPracticeName}`} onPress={() => continuePractice(examInfo, subjectID, access, true)} />
+            <WideButton label={`继续练习：${examInfo.lastPracticeName}`} onPress={() => continuePractice(examInfo, subjectID, access)} />
           )}
         </Card>
       )}

@@ -26,19 +26,13 @@ export async function openTikuHome({classID, examID}: Opened, {id, parentID}: {i
   await here.goWebview({url: parentID ? `${root}${parentID}/subject/${id}` : `${root}${examID}`});
 }
 
-/** Goes on with the last practice. A partner's student begins a paper by its mode, and has no curated chapters. */
-export const continuePractice = (last: ContinuePracticeInfo, subjectID: number, access: number, isPartner = false): Promise<void> =>
-  openIfBought({subjectID, access}, () => openLast(last, subjectID, isPartner));
+/** Goes on with the last practice. */
+export const continuePractice = (last: ContinuePracticeInfo, subjectID: number, access: number): Promise<void> =>
+  openIfBought({subjectID, access}, () => openLast(last, subjectID));
 
-async function openLast(last: ContinuePracticeInfo, subjectID: number, isPartner: boolean): Promise<void> {
+async function openLast(last: ContinuePracticeInfo, subjectID: number): Promise<void> {
   const here = fromHere();
   if (!(await isNewVersion())) return here.goWebview({needLogin: true, video: true, url: appConfig.BASE_URL + getContinueStudyUrl(last, true)});
   const practice = lastPractice(last, subjectID);
-  if (!practice || (isPartner && last.practiceType > 5)) return;
-  if (isPartner) {
-    delete practice.niceChapterConfigId;
-    delete practice.startPracticingMode;
-    delete practice.titleOfPracticeMode;
-  }
-  here.navigate('DoQuestion', practice);
+  if (practice) here.navigate('DoQuestion', practice);
 }
