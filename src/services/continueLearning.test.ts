@@ -28,12 +28,15 @@ describe('a practice reopens as it was left', () => {
     expect(screen?.params).toEqual({...params, fromContinueLearning: true, ...changed});
   });
 
-  test('a finished paper shows its records, and a record without a question type all questions', () => {
-    const paper = practiceRecord({entry: 'ExamMock', id: 9, subjectID: 7, type: 1});
-    expect(practiceScreen({...paper!, isComplete: true})).toEqual({
-      routeName: 'Record',
-      params: {id: 9, entry: 'ExamMock', type: 1, subjectID: 7},
-    });
+  test.each([
+    ['ExamMock', 1],
+    ['ClassHomework', 7],
+  ])('%s: once it is handed in, its results show', (entry, type) => {
+    const paper = practiceRecord({entry, id: 9, subjectID: 7, type});
+    expect(practiceScreen({...paper!, isComplete: true})).toEqual({routeName: 'Record', params: {id: 9, entry, type, subjectID: 7}});
+  });
+
+  test('a record without a question type opens all questions', () => {
     const old = {resourceID: 31, studyType: 3, jumpParameters: '{"id":"31","subjectID":"7"}'};
     expect(practiceScreen(old)?.params).toMatchObject({questionTypeID: -1, chapterID: 31, subjectID: 7});
   });

@@ -107,6 +107,7 @@ export function practiceScreen(last: ContinueLearningRecord): PracticeScreen | u
   const questionTypeID = Number(jump.questType || QuestionTypeEnum.All);
   const {niceChapterConfigId} = jump;
   const reopen = (params: DoQuestionParams): PracticeScreen => ({routeName: 'DoQuestion', params: {...params, fromContinueLearning: true}});
+  const results = (entry: string, type: ExamType): PracticeScreen => ({routeName: 'Record', params: {id, entry, type, subjectID}});
   const all = {questionTypeID, mode: Mode.All, version: 2};
   const oneChapter = {questionTypeID: QuestionTypeEnum.All, version: 2, entry: Entry.Chapter};
   const isChapter = chapterType === ChapterType.Chapter || chapterType === NO_CHAPTER;
@@ -121,6 +122,7 @@ export function practiceScreen(last: ContinueLearningRecord): PracticeScreen | u
     case studyType.ProneErrorQuestionPractice:
       return reopen({entry: Entry.EasyWrong, questionType: questionTypeID, subjectID: id});
     case studyType.HomeworkPractice: {
+      if (last.isComplete) return results(Entry.ClassHomework, ExamType.Homework);
       const startPracticingMode = chapterType === ChapterType.HomeWorkPractice;
       return reopen({entry: Entry.ClassHomework, id, subjectID, startPracticingMode, titleOfPracticeMode: last.resourceName, type: 4});
     }
@@ -132,7 +134,7 @@ export function practiceScreen(last: ContinueLearningRecord): PracticeScreen | u
       return reopen(isErrorBook ? {entry: Entry.AllErrorQuestion, subjectID: id, mode} : {entry: Entry.AllCollectQuestion, subjectID: id});
     }
     case studyType.ExamMockPractice: {
-      if (last.isComplete) return {routeName: 'Record', params: {id, entry: Entry.ExamMock, type: ExamType.ModelPaper, subjectID}};
+      if (last.isComplete) return results(Entry.ExamMock, ExamType.ModelPaper);
       const startPracticingMode = chapterType === ChapterType.ExamPractice;
       const type = Number(jump.examType);
       return reopen({entry: Entry.ExamMock, id, subjectID, startPracticingMode, titleOfPracticeMode: last.resourceName, type});
