@@ -298,3 +298,17 @@ test('a favourite whose status got lost is asked for again, and not kept twice',
   await screen.findByRole('button', {name: '已收藏'});
   expect(school.sent('avorites').map(({path}) => path)).toEqual(['POST /api/v1/question/unFavorites', 'POST /api/v1/question/favorites']);
 });
+
+test.each([
+  ['a chapter', chapter, '0'],
+  ['the daily practice, of which the school keeps no record', {entry: Entry.QuestionDay, subjectID, day: '2027-01-03'}, null],
+])('whoever leaves the app in %s: what the next start goes on with', async (_, params, mark) => {
+  openSchool();
+  await renderScreen('DoQuestion', params);
+  await screen.findByRole('button', {name: '答题卡'});
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(localStorage.getItem('continueLearning')).toBe(mark);
+});

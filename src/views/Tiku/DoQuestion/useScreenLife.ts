@@ -5,6 +5,7 @@ import {useApp, useAppDispatch} from '../../../hooks/useApp';
 import {HiddenScreen} from '../../../hooks/useInFront';
 import {useReturn} from '../../../hooks/useReturn';
 import {UMUserCustomActionCollection} from '../../../host/services';
+import {practiceRecord} from '../../../services/continueLearning';
 import {emit} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
 import {Storage} from '../../../utils/storage/Storage';
@@ -15,7 +16,7 @@ import {load} from './engine/start';
 import {clearCalculator} from './tools/CalculatorMemory';
 import {useOtherDevice} from './useOtherDevice';
 
-/** "0": the app went to the background in the middle of a practice, and reopens it at its next start. */
+/** "0": the app went to the background in the middle of a practice, and the next start reopens the last one on record. */
 const IN_PRACTICE = 'continueLearning';
 const AUTO_NEXT = 'IS_AUTO_ANALYSIS';
 
@@ -74,14 +75,15 @@ export function useScreenLife(session: Session): void {
     onOpen();
     // The answers need the sign-in: its dialog can't be put away here.
     dispatch({type: 'app/canCancelLoginDialog', payload: {value: false}});
-    const states = AppState.addEventListener('change', (state) => keep(IN_PRACTICE, state === 'active' ? '1' : '0'));
+    // Of a list without a record the school would reopen what came before it.
+    const states = practiceRecord(params) && AppState.addEventListener('change', (state) => keep(IN_PRACTICE, state === 'active' ? '1' : '0'));
     openLists += 1;
     return () => {
-      states.remove();
+      states?.remove();
       openLists -= 1;
       if (!openLists) dispatch({type: 'app/canCancelLoginDialog', payload: {value: true}});
     };
-  }, [dispatch]);
+  }, [dispatch, params]);
 }
 
 async function readAutoNext(session: Session) {
