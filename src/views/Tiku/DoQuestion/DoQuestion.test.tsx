@@ -312,3 +312,13 @@ test.each([
   await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(localStorage.getItem('continueLearning')).toBe(mark);
 });
+
+test('the answer card of a large book of mistakes draws no more than what is in sight, and a little ahead', async () => {
+  const school = openSchool();
+  school.reply('/errorQuestion', Array.from({length: 2000}, (_, index) => ({id: index + 1, questTypeID: 1, content: '', isDone: 0, answers: []})));
+  await renderScreen('DoQuestion', {entry: Entry.AllErrorQuestion, mode: Mode.WrongTopic, subjectID});
+  await click('答题卡');
+  const circles = await screen.findAllByLabelText(/^第\d+题/);
+  expect(circles.length).toBeGreaterThan(60);
+  expect(circles.length).toBeLessThan(400);
+});

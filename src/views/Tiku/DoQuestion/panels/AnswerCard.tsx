@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, Text, View} from 'react-native';
+import {FlatList, Pressable, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {createStyles} from '../../../../components/createStyles';
@@ -10,7 +10,8 @@ import {isPaper} from '../engine/entries';
 import {chooseType} from '../engine/moves';
 import type {Session} from '../engine/Session';
 import {useSession} from '../engine/useSession';
-import {AnswerCardItem, useStatusColours} from './AnswerCardItem';
+import type {AnswerCardGroup} from '../types';
+import {AnswerCardItem, IN_A_ROW, useStatusColours} from './AnswerCardItem';
 import {QuestionTypePicker} from './QuestionTypePicker';
 
 const all = [
@@ -45,18 +46,34 @@ export default function AnswerCard() {
         <Text style={styles.title}>答题卡</Text>
         <Legend isSat={isSat} />
       </View>
-      <ScrollView style={styles.list} contentContainerStyle={[styles.groups, !canNarrow && {paddingBottom: 24 + bottom}]}>
-        {groups.map(({quesionTypeName, questions: entries}, index) => (
-          <View key={index}>
-            <Text style={styles.name}>{quesionTypeName}</Text>
+      <FlatList
+        style={styles.list}
+        contentContainerStyle={{paddingBottom: canNarrow ? 24 : 24 + bottom}}
+        data={rowsOf(groups)}
+        keyExtractor={(_, index) => String(index)}
+        // A book of mistakes may hold thousands: a sheet full of them is drawn at once, and the next ones ahead of the finger.
+        initialNumToRender={16}
+        windowSize={5}
+        renderItem={({item: {name, entries}, index}) => (
+          <>
+            {name !== undefined && <Text style={[styles.name, index > 0 && styles.next]}>{name}</Text>}
             <AnswerCardItem userAnswers={entries} handleSlideToQuestionByIndex={jump} />
-          </View>
-        ))}
-      </ScrollView>
+          </>
+        )}
+      />
       {canNarrow && <TypeBar session={session} typeID={typeID} />}
     </View>
   );
 }
+
+/** The circles row by row; the first row of a group has its name. */
+const rowsOf = (groups: AnswerCardGroup[]) =>
+  groups.flatMap(({quesionTypeName, questions}) =>
+    Array.from({length: Math.max(1, Math.ceil(questions.length / IN_A_ROW))}, (_, row) => ({
+      name: row === 0 ? quesionTypeName : undefined,
+      entries: questions.slice(row * IN_A_ROW, (row + 1) * IN_A_ROW),
+    })),
+  );
 
 const nameOf = (typeID: number) => QuestionTypeString[typeID] ?? '全部题型';
 
@@ -134,8 +151,8 @@ const useStyles = createStyles({
   value: {fontSize: 24, fontWeight: '600', color: shades.accentText},
   unit: {fontSize: 13, fontWeight: '400', color: shades.quietText},
   list: {flex: 1},
-  groups: {gap: 8, paddingBottom: 24},
   name: {paddingHorizontal: 20, paddingVertical: 8, fontSize: 14, color: shades.quietText},
+  next: {marginTop: 8},
   bar: {alignItems: 'center', paddingTop: 14, backgroundColor: shades.accent},
   barText: {fontSize: 16, fontWeight: '500', color: '#FFFFFF'},
 });

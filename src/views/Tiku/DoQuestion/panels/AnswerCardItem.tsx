@@ -21,6 +21,8 @@ const night: Colours = {
 
 export const useStatusColours = (): Colours => (useDarkMode() ? night : day);
 
+export const IN_A_ROW = isPad ? 8 : 5;
+
 const spoken: Record<AnswerStatus, string> = {right: '答对', wrong: '答错', done: '已答', undo: '未答'};
 
 interface Props {
@@ -50,7 +52,7 @@ export function AnswerCardItem({userAnswers, handleSlideToQuestionByIndex}: Prop
 
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10},
-  cell: {alignItems: 'center', width: isPad ? '12.5%' : '20%', paddingVertical: 7},
+  cell: {alignItems: 'center', width: `${100 / IN_A_ROW}%`, paddingVertical: 7},
   circle: {alignItems: 'center', justifyContent: 'center', width: 42, height: 42, borderRadius: 21},
   number: {fontSize: 16, fontWeight: '500'},
 });
