@@ -43,6 +43,15 @@ function nameOfLetter(letter: Letter): string {
   return nameOf(letter.uid, 'practice', letter.record.questionID);
 }
 
+/** A text that nobody can read holds none. */
+function lettersIn(text: string | null): (readonly [name: string, letter: Letter])[] {
+  try {
+    return (JSON.parse(text ?? '[]') as Letter[]).map((letter) => [nameOfLetter(letter), letter] as const);
+  } catch {
+    return [];
+  }
+}
+
 function post(letter: Letter): Promise<unknown> {
   if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
   return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(letter.record);
@@ -61,6 +70,8 @@ export class Outbox {
   /** Goes out when its question is left, or when the app starts again. */
   private draft?: Letter;
   private found?: Promise<void>;
+  /** The names of the letters that this run of the app has sent or given up: an older one that is found later counts no more. */
+  private readonly overtaken = new Set<string>();
   private delivery?: Promise<void>;
   private storing?: ReturnType<typeof setTimeout>;
   /** Why the school has not taken a letter at its last try. */
@@ -72,9 +83,9 @@ export class Outbox {
   private readonly held = new HeldAnswers();
 
   constructor() {
-    network.subscribe(() => void (network.isOnline() && this.flush()));
-    AppState.addEventListener('change', (state) => void (state === 'active' && this.flush()));
-    listen('Login', () => this.flush());
+    network.subscribe(() => void (network.isOnline() && this.recover()));
+    AppState.addEventListener('change', (state) => void (state === 'active' && this.recover()));
+    listen('Login', () => this.recover());
   }
 
   /**
@@ -91,8 +102,9 @@ export class Outbox {
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
     this.letters.set(name, letter);
+    this.overtaken.add(name);
     this.store();
-    await this.flush();
+    await this.recover();
     return this.refusals.get(letter);
   }
 
@@ -117,7 +129,11 @@ export class Outbox {
 
   /** Nothing more goes out of these questions. */
   forget(uid: string, place: Place, questionIDs: number[]): void {
-    questionIDs.forEach((id) => this.letters.delete(nameOf(uid, place, id)));
+    for (const id of questionIDs) {
+      const name = nameOf(uid, place, id);
+      this.letters.delete(name);
+      this.overtaken.add(name);
+    }
     this.draft = undefined;
     this.store();
   }
@@ -147,14 +163,22 @@ export class Outbox {
 
   /** Also sends what an earlier run of the app left behind. */
   async recover(): Promise<void> {
-    this.found ??= Storage.get<Letter[]>(UNSENT, [])
-      .then((left = []) => {
-        const found = left.map((letter) => [nameOfLetter(letter), letter] as const);
-        this.letters = new Map([...found, ...this.letters]);
-      })
-      .catch(harmless);
-    await this.found;
+    await this.find().catch(harmless);
     return this.flush();
+  }
+
+  /** Reads what an earlier run left behind, once. Where the phone can't read it, the next occasion tries again. */
+  private find(): Promise<void> {
+    return (this.found ??= Storage.getStorageValue(UNSENT).then(
+      (text) => {
+        const left = lettersIn(text).filter(([name]) => !this.overtaken.has(name));
+        this.letters = new Map([...left, ...this.letters]);
+      },
+      (failure) => {
+        this.found = undefined;
+        throw failure;
+      },
+    ));
   }
 
   flush(): Promise<void> {
@@ -263,13 +287,17 @@ export class Outbox {
     else if (giver) giver.at = 0;
   }
 
+  /** What nobody has read yet must not be replaced. */
   private store() {
     this.storing ??= setTimeout(() => {
       this.storing = undefined;
-      const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
-      const stored = all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
-      stored.catch(harmless);
+      this.find().then(() => this.write()).catch(harmless);
     }, PAUSE);
+  }
+
+  private write(): Promise<void> {
+    const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
+    return all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
   }
 }
 

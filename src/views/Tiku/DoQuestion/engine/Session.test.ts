@@ -3,7 +3,7 @@ import {waitFor} from '@testing-library/react';
 import {triedFreeQuestions} from '../../../../services/practiceAnswers';
 import {Entry, Mode, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
-import {signInAs, useSchool, type TestSchool} from '../../../../testing/school';
+import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
 import {Storage} from '../../../../utils/storage/Storage';
 import type {DoQuestionParams} from '../../params';
 import type {ExamPaper, Question} from '../types';
@@ -252,6 +252,29 @@ test('an answer that nobody took goes out with the next one, and after a restart
   expect(await restart()).toMatchObject([{questionID: 1}]);
   await settle();
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
+});
+
+test('what waits outlasts a start at which the phone could not read it, but for what has been answered anew', async () => {
+  const leaveDeadSpot = school.reply('/question/', offline);
+  const before = open(sat, SingleChoice);
+  before.answer(0, [...options(1, 0, 0)]);
+  before.answer(1, [...options(1, 0, 0)]);
+  await settle();
+  leaveDeadSpot();
+
+  const {getItem} = window.Storage.prototype;
+  const read = jest.spyOn(window.Storage.prototype, 'getItem').mockImplementation(function (this: typeof localStorage, key) {
+    if (key === 'UNSENT_ANSWERS') throw new Error('busy');
+    return getItem.call(this, key);
+  });
+  const after = open(sat, SingleChoice);
+  after.answer(0, [...options(0, 1, 0)]);
+  await settle();
+  read.mockRestore();
+  answers = [noAnswer, noAnswer];
+  after.answer(2, [...options(1, 0, 0)]);
+  await settle();
+  expect((await restart()).map(({questionID}) => questionID)).toEqual([2, 3]);
 });
 
 test.each([
