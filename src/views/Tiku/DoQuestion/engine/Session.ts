@@ -106,6 +106,11 @@ export class Session extends Store<SessionState> {
     return this.state.paper?.examTempInfo?.id ?? 0;
   }
 
+  /** Seconds that the student has spent on a sat paper, with all its pauses left out. */
+  get spent(): number {
+    return this.state.spent + this.state.timer - this.remaining;
+  }
+
   readonly tick = (remaining: number): void => {
     this.remaining = remaining;
   };
@@ -261,10 +266,10 @@ export class Session extends Store<SessionState> {
    * name: the outbox tries it once and never keeps it.
    */
   private async tellPlace(index: number) {
-    const {uid, params, subjectID, examTempID, remaining, told} = this;
+    const {uid, params, subjectID, examTempID, remaining, spent, told} = this;
     const question = this.state.questions[index];
     if (!question || !this.isSat || this.isTakenOver) return;
-    lastPlace.keep({examTempID, questionID: question.id, remainTime: remaining});
+    lastPlace.keep({examTempID, questionID: question.id, remainTime: remaining, spent});
     // An answer has just told the same; or the last such letter is still on its way, and a later page will tell its place.
     if ((told.id === question.id && told.remaining - remaining < EXACT) || (this.isTellingPlace && !this.isOver)) return;
     // An answer that this app can't read would go out empty, and replace the one that the school holds.
@@ -290,7 +295,7 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question || !this.changed.has(id)) return;
     const letter = letterOf(question, {uid: this.uid, params, subjectID, examTempID: this.examTempID, remainTime: this.remaining});
-    if ('snapshot' in letter) lastPlace.keep(letter.snapshot);
+    if ('snapshot' in letter) lastPlace.keep({...letter.snapshot, spent: this.spent});
     if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
     this.outbox.setDraft(undefined);
     this.changed.delete(id);

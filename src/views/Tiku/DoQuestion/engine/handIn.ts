@@ -15,14 +15,14 @@ import type {Session} from './Session';
 type Sheet = ExamSubmitRecord & {part: ScoredPart[]};
 
 /** The paper as it stands now, with its points; nothing while there is no paper. */
-function sheetOf({state: {paper, questions, curIndex, timer}, subjectID, remaining}: Session): Sheet | undefined {
+function sheetOf({state: {paper, questions, curIndex}, subjectID, remaining, spent}: Session): Sheet | undefined {
   if (!paper) return undefined;
   const part = formatExamAnswerData(partsWith(paper, questions), subjectID);
   return {
     part,
     examInfo: paper.examInfo,
     result: resultOf(part, paper.examInfo.totalScore),
-    state: {answerTime: timer - remaining, curIdx: curIndex, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: remaining},
+    state: {answerTime: spent, curIdx: curIndex, isEnd: 1, isShowAnswer: 1, isSubmit: 1, time: remaining},
   };
 }
 

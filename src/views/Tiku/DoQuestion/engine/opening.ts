@@ -25,6 +25,8 @@ export interface Opened {
   record?: Pick<ExamRecordDetail['record'], 'result' | 'state'>;
   /** Seconds. */
   timer: number;
+  /** Seconds that the student has spent on a sat paper before. */
+  spent: number;
 }
 
 const hasNoChapter = ({entry, chapterID}: DoQuestionParams) => entry === Entry.Chapter && Number(chapterID) === -1;
@@ -50,13 +52,14 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
     const questions = flatten(parts).map(prepare);
     const start = params.entry === Entry.QuestionDayRecord ? firstUndone(questions) : {curIndex: 0, isFinished: false};
     const card = questions.map((question) => loadedStatus(question, 'record'));
-    return {questions, card, ...start, parts, record: detail.record, timer: 0};
+    return {questions, card, ...start, parts, record: detail.record, timer: 0, spent: 0};
   }
   if (isSat(params)) {
     const exam = answer as ExamPaper;
     const paper = paperWithUnsent({...exam, part: soundParts(exam.part)}, unsent, places);
     const questions = flatten(paper.part).map(prepare);
     const lastPosition = paper.examTempInfo?.lastPosition ?? 0;
+    const timer = startTime(paper, params.entry);
     return {
       questions,
       card: questions.map((question) => loadedStatus(question, 'exam')),
@@ -64,13 +67,17 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
       isFinished: false,
       parts: paper.part,
       paper,
-      timer: startTime(paper, params.entry),
+      timer,
+      spent: spentBefore(timer, places?.find(({examTempID}) => examTempID === paper.examTempInfo?.id)),
     };
   }
   const loaded = ofType(answer as Question[], params);
   const questions = (isAnew(params) ? loaded : practiceWithUnsent(loaded, unsent)).map(prepare);
-  return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0};
+  return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0, spent: 0};
 }
+
+/** Where the clock has gone on since, he sat the paper on another device. One that the school has set anew takes nothing back. */
+const spentBefore = (timer: number, {spent = 0, remainTime = 0}: Partial<Place> = {}) => spent + Math.max(0, remainTime - timer);
 
 /** Some lists come whole, whatever type was asked for. */
 const ofType = (questions: Question[], {questionTypeID}: DoQuestionParams) =>

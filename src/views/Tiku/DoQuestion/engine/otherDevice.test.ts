@@ -4,6 +4,7 @@ import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {Outbox} from '../../../../shared/study/outbox';
 import {offline, signInAs, useSchool, type TestSchool} from '../../../../testing/school';
 import type {ExamPaper} from '../types';
+import {handIn} from './handIn';
 import {userAnswerOf} from './questionUtils';
 import {Session} from './Session';
 import {load} from './start';
@@ -246,6 +247,21 @@ describe('one phone on a bad line', () => {
     await restart();
     expect([phone.state.curIndex, phone.remaining]).toEqual([place, 2000]);
   });
+});
+
+test.each([
+  ['as he left it', 4800, (left: number) => left, 900],
+  ['after five minutes on the tablet', 4800, (left: number) => left - 300, 1200],
+  ['after his time was over, with a new clock', 0, () => 6000, 5700],
+])('the time spent on a paper is that of all sittings: it opens again %s', async (_, left, clock, spent) => {
+  phone.tick(left);
+  phone.leave();
+  await settle();
+  attempt().remainTime = clock(left);
+  await restart();
+  phone.tick(phone.remaining - 300);
+  await handIn(phone);
+  expect(school.state.bank.handedIn.at(-1)!.sheet.state.answerTime).toBe(spent);
 });
 
 test('an answer to a case question that waits stays the newest although the school has renewed its reference answers', async () => {
