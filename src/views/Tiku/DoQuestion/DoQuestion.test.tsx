@@ -148,6 +148,22 @@ test('who signs in on the host\'s page above an empty list gets his questions; t
   expect(store.getState().app).toMatchObject({canCancel: true});
 });
 
+test('who has answered free questions as a visitor and signs in over them has his answers kept, once', async () => {
+  const school = useSchool();
+  const {store} = await renderScreen('DoQuestion', {entry: Entry.Free, subjectID});
+  const tokens = () => school.sent('/question/record').flatMap(({path, token}) => (path.startsWith('POST') ? [token] : []));
+  fireEvent.click((await screen.findAllByRole('radio'))[0]!);
+  await waitFor(() => expect(tokens()).toEqual(['']));
+  school.state.tokens.his = '1002';
+  await act(async () => void (await store.dispatch({type: 'app/visitorLogin', payload: {token: 'his'}})));
+  await waitFor(() => expect(tokens()).toEqual(['', 'his']));
+  expect(school.state.bank.notebooks['1002']!.answers.size).toBe(1);
+  await act(async () => void (await store.dispatch({type: 'app/fetchUserInfo'})));
+  await act(async () => phone.back());
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(tokens()).toHaveLength(2);
+});
+
 test('who is not shown the questions of another student gets away from them unasked', async () => {
   const school = openSchool();
   school.state.studyTasks = [{resourceID: 9239003, resourceType: 1, resourceName: '坏账准备'}];

@@ -4,7 +4,7 @@ import {presentStudent} from '../../../../services/presentStudent';
 import {questionApi} from '../../../../services/questionApi';
 import {Entry, QuestionTypeEnum} from '../../../../services/questionEnums';
 import {tikuApi} from '../../../../services/tikuApi';
-import {OTHER_DEVICE, type Outbox} from '../../../../shared/study/outbox';
+import {OTHER_DEVICE, type Letter, type Outbox} from '../../../../shared/study/outbox';
 import {harmless} from '../../../../utils/harmless';
 import {Storage} from '../../../../utils/storage/Storage';
 import {Store} from '../../../../utils/Store';
@@ -62,6 +62,8 @@ export class Session extends Store<SessionState> {
    * question the school may have a newer answer from another device.
    */
   private readonly changed = new Set<number>();
+  /** Questions whose answers went out once, without a student's name. */
+  private readonly nameless = new Set<number>();
   /** The question of a sat paper that the school heard of last, and the seconds left by then. */
   private told = {id: 0, remaining: 0};
   private isTellingPlace = false;
@@ -232,6 +234,13 @@ export class Session extends Store<SessionState> {
     if (statistic && question) this.change(index, mark(question, {statistic}));
   };
 
+  /** The list is this student's. What he answered before he signed in goes out once more, now in his name. */
+  readonly giveTo = (uid: string): void => {
+    for (const question of this.state.questions) {
+      if (this.nameless.delete(question.id)) void this.outbox.send(this.letterOf(question, uid));
+    }
+  };
+
   /** The student leaves; what was not sent yet goes out. */
   readonly leave = (): void => {
     if (this.isOver) return;
@@ -244,6 +253,7 @@ export class Session extends Store<SessionState> {
   readonly finish = (): void => {
     this.isOver = true;
     this.changed.clear();
+    this.nameless.clear();
     if (this.isSat) lastPlace.forget(this.examTempID);
     this.outbox.forget(this.uid, this.isSat ? this.examTempID : 'practice', this.state.questions.map(({id}) => id));
   };
@@ -284,6 +294,11 @@ export class Session extends Store<SessionState> {
     this.isTellingPlace = false;
   }
 
+  private letterOf(question: Question, uid: string): Letter {
+    const {params, subjectID, examTempID, remaining} = this;
+    return letterOf(question, {uid, params, subjectID, examTempID, remainTime: remaining});
+  }
+
   private async record(index: number, occasion: Occasion) {
     const {params, subjectID} = this;
     const {id, isDone} = this.state.questions[index] ?? {};
@@ -294,11 +309,13 @@ export class Session extends Store<SessionState> {
     // As it stands by now.
     const question = this.state.questions[index];
     if (!question || !this.changed.has(id)) return;
-    const letter = letterOf(question, {uid: this.uid, params, subjectID, examTempID: this.examTempID, remainTime: this.remaining});
+    const letter = this.letterOf(question, this.uid);
     if ('snapshot' in letter) lastPlace.keep({...letter.snapshot, spent: this.spent});
     if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
     this.outbox.setDraft(undefined);
     this.changed.delete(id);
+    if (letter.uid) this.nameless.delete(id);
+    else this.nameless.add(id);
     this.told = {id, remaining: this.remaining};
     // Only on the page of the answer the student is told that another device has the paper.
     await this.outbox.send(letter, occasion === 'left' ? undefined : () => void (this.isOver || this.giveWay()));

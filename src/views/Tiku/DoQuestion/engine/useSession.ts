@@ -29,5 +29,9 @@ export function useNewSession(params: DoQuestionParams): Session {
     void start(session);
     return session.leave;
   }, [session]);
+  const uid = useApp((app) => app.user.uid);
+  useEffect(() => {
+    if (uid) session.giveTo(uid);
+  }, [session, uid]);
   return session;
 }
