@@ -1,4 +1,5 @@
 import {phone} from '../../host/phone';
+import {presentStudent} from '../../services/presentStudent';
 import {userApi} from '../../services/userApi';
 import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {listen} from '../../utils/events';
@@ -100,6 +101,25 @@ describe('signing in', () => {
     expect(school.asked).not.toContain('POST /api/v1/login/touristLogin');
     await settle();
     expect(app()).toMatchObject({login: true, user: {uid: '1002', mobile: '13900000000'}});
+  });
+
+  test('on a full phone holds until the app closes, and the exam categories come, too', async () => {
+    const school = useSchool();
+    const {dispatch, app} = openStore();
+    // The stand-in phone would write there, too.
+    phone.answer('AppSet', 'saveToken', undefined);
+    const setItem = jest.spyOn(window.Storage.prototype, 'setItem').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError');
+    });
+    await dispatch({type: 'app/mobileLogin', payload: {mobile, code: '1234'}});
+    await dispatch({type: 'app/fetchUserInfo'});
+    await dispatch({type: 'app/getCategory'});
+    expect(app()).toMatchObject({login: true, user: {uid: '1001'}, category: school.state.categories});
+    expect([stored('X-TOKEN'), await presentStudent()]).toEqual([null, '1001']);
+
+    await dispatch({type: 'app/logout'});
+    setItem.mockRestore();
+    expect([app().login, await presentStudent()]).toEqual([false, '']);
   });
 
   test('at the start the school decides whether a stored sign-in still holds', async () => {

@@ -45,7 +45,7 @@ export const userDataEffects: EffectsOf<
     try {
       const found = await learn({request: userApi.getOemExamTypeList, action: {type: 'app/getCategory'}, isForAll: true}, tools);
       if (!found) return;
-      await Storage.setStorageValue('CATEGORY_LIST', JSON.stringify(found.answer));
+      await Storage.setStorageValue('CATEGORY_LIST', JSON.stringify(found.answer)).catch(harmless);
       tools.put({type: 'app/updateState', payload: {category: found.answer}});
     } catch {}
   },

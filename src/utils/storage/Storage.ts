@@ -1,28 +1,49 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+/** What the phone could not write, as when its storage is full. */
+const unwritten = new Map<string, string>();
+
+async function read(key: string): Promise<string | null> {
+  return unwritten.get(key) ?? AsyncStorage.getItem(key);
+}
+
+async function write(key: string, text: string): Promise<void> {
+  try {
+    await AsyncStorage.setItem(key, text);
+    unwritten.delete(key);
+  } catch (failure) {
+    unwritten.set(key, text);
+    throw failure;
+  }
+}
+
 /**
  * The key-value store. A key holds either a JSON value (`get`, `set`) or plain text
  * (`getStorageValue`, `setStorageValue`), always in the same form.
+ * A write that fails says so, but its value counts until the app closes: who only needs it until then goes on.
  */
 export const Storage = {
   async get<T>(key: string, fallback?: T): Promise<T | undefined> {
-    const text = await AsyncStorage.getItem(key);
+    const text = await read(key);
     return text === null ? fallback : (JSON.parse(text) as T);
   },
 
   /** Refuses empty values (false, 0, ""): they are kept as plain text where they matter. */
   async set(key: string, value: unknown): Promise<void> {
     if (!value) return Promise.reject();
-    await AsyncStorage.setItem(key, JSON.stringify(value));
+    await write(key, JSON.stringify(value));
   },
 
-  remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+  remove(key: string): Promise<void> {
+    unwritten.delete(key);
+    return AsyncStorage.removeItem(key);
+  },
 
   async setStorageValue(key: string, text: string): Promise<true> {
-    await AsyncStorage.setItem(key, text).catch((error) => Promise.reject(`设置${key}失败${error}`));
+    await write(key, text).catch((error) => Promise.reject(`设置${key}失败${error}`));
     return true;
   },
 
   getStorageValue: (key: string): Promise<string | null> =>
-    AsyncStorage.getItem(key).catch((error) => Promise.reject(`读取${key}失败${error}`)),
+    read(key).catch((error) => Promise.reject(`读取${key}失败${error}`)),
 };

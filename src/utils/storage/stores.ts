@@ -8,12 +8,12 @@ const TOKEN = 'X-TOKEN';
 const UID = 'uid';
 const PARTNER = 'QELTAOEM';
 
-/** The sign-in values, mirrored to the host before they are stored. */
+/** The sign-in values, mirrored to the host before they are stored. On a full phone they hold until the app closes. */
 export const loginStore = {
   get: () => Storage.getStorageValue(TOKEN),
-  set(token: string) {
+  async set(token: string) {
     void AppSet.saveToken?.(token);
-    return Storage.setStorageValue(TOKEN, token);
+    await Storage.setStorageValue(TOKEN, token).catch(harmless);
   },
   remove() {
     void AppSet.removeToken?.();
@@ -31,7 +31,7 @@ export const loginStore = {
   readOEM: () => Storage.getStorageValue(PARTNER),
   /** The empty text is a valid partner code: no partner. */
   async saveOEM(code?: string | null) {
-    if (typeof code === 'string') await Storage.setStorageValue(PARTNER, code);
+    if (typeof code === 'string') await Storage.setStorageValue(PARTNER, code).catch(harmless);
   },
   setUserInfo: (user: string) => void AppSet.setUserInfo?.(user),
   removeUserInfo: () => void AppSet.removeUserInfo?.(),

@@ -33,7 +33,7 @@ export async function readCategories(): Promise<ExamCategory[]> {
   const kept = await keptCategories().catch(harmless);
   if (kept?.length) return kept;
   const tree = await userApi.getOemExamTypeList();
-  await Storage.setStorageValue(KEY, JSON.stringify(tree));
+  await Storage.setStorageValue(KEY, JSON.stringify(tree)).catch(harmless);
   return categoriesOf(tree);
 }
 
@@ -62,7 +62,7 @@ export function useChooseCategory() {
       userApi.setUserExamType({id}).catch(harmless);
       Storage.setStorageValue('EXAMID', String(id)).catch(harmless);
     }
-    await categoryStore.set(category);
+    await categoryStore.set(category).catch(harmless);
     tellExamType(id);
     emit('changeCategory');
   };

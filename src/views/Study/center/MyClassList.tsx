@@ -10,6 +10,7 @@ import {useStudentRecord} from '../../../hooks/useStudentRecord';
 import {fromHere} from '../../../navigation/fromHere';
 import {legacyUserApi, type UserClassroom} from '../../../services/legacyUserApi';
 import {CourseRow} from '../../../shared/courses/CourseRow';
+import {harmless} from '../../../utils/harmless';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {Toast} from '../../../utils/Toast';
 
@@ -22,7 +23,7 @@ export function MyClassList() {
     const here = fromHere();
     const {uid} = await student();
     // The tab reads it as soon as it shows.
-    await studyProductStore.set(String(uid), {id, title});
+    await studyProductStore.set(String(uid), {id, title}).catch(harmless);
     here.goMainTabWithName('Study');
   };
   if (read.loading) return <PageLoading />;

@@ -5,6 +5,7 @@ import {useFresh} from '../../../hooks/useFresh';
 import {AppSet} from '../../../host/AppSet';
 import {pushApi} from '../../../services/pushApi';
 import {getAppAuthority, jumpToAppSetting} from '../../../utils/device/appAuthority';
+import {harmless} from '../../../utils/harmless';
 import {noticesStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 
@@ -27,7 +28,7 @@ export function usePushSwitch() {
     try {
       const uuid = (await AppSet.getPushDeviceInfo?.())?.uuid ?? '';
       await send({uuid});
-      await noticesStore.set(isOn);
+      await noticesStore.set(isOn).catch(harmless);
       dispatch({type: 'app/setPush', payload: isOn});
     } catch {
       Toast.show({text: `${name}推送失败`});
