@@ -6,7 +6,7 @@ import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {renderScreen} from '../../../testing/renderScreen';
-import {offline, signInAs, useSchool} from '../../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};
@@ -78,6 +78,25 @@ test('a reopened paper has the answers that are still on their way, on a line th
   await waitFor(() => expect(opened()).toBe('Transcript'));
   expect(school.state.bank.handedIn.at(-1)!.sheet.result.doneNum).toBe(1);
   await act(async () => release());
+});
+
+test('a paper is no longer one to go on with while the school still takes it in, and hears that once', async () => {
+  const school = openSchool();
+  await renderScreen('DoQuestion', paper);
+  const path = `/examMock/${PAPER.mockExam}/record`;
+  const speak = school.reply(path, busy);
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(toasts()).toContain('服务繁忙'));
+  speak();
+  const takeIn = school.hold(path);
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(school.sent(path)).toHaveLength(2));
+  expect(school.state.records.at(-1)!.record).toMatchObject({resourceID: PAPER.mockExam, isComplete: true});
+  await act(async () => takeIn());
+  await waitFor(() => expect(opened()).toBe('Transcript'));
+  expect(school.sent('/studyComplete')).toHaveLength(1);
 });
 
 test('a reminder that comes during the hand-in keeps out of the report\'s way', async () => {

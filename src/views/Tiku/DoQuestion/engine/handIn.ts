@@ -5,7 +5,6 @@ import {Entry} from '../../../../services/questionEnums';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {emit} from '../../../../utils/events';
-import {harmless} from '../../../../utils/harmless';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord} from '../types';
 import {partsWith} from './paper';
@@ -26,6 +25,14 @@ function sheetOf({state: {paper, questions, curIndex}, subjectID, remaining, spe
   };
 }
 
+/** "继续" no longer leads to the paper. That goes out beside the sheet, for the app may be closed before its answer comes. */
+function tellDone(session: Session) {
+  const id = session.continueLearnID;
+  if (!id) return;
+  session.continueLearnID = 0;
+  studyRecordApi.studyComplete({id}).catch(() => (session.continueLearnID = id));
+}
+
 /** Sends the sheet and answers how to show the result. */
 async function submit(session: Session, sheet: Sheet): Promise<() => void> {
   const {params, subjectID, isQELTA, here} = session;
@@ -36,8 +43,9 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
     return () => here.replace('DayGrade', {examId, subjectID: subjectId, day});
   }
   const isHomework = entry === Entry.ClassHomework;
-  const recordId = (await (isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet}))) ?? 0;
-  if (session.continueLearnID) studyRecordApi.studyComplete({id: session.continueLearnID}).catch(harmless);
+  const submission = isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet});
+  tellDone(session);
+  const recordId = (await submission) ?? 0;
   return () =>
     here.replace('Transcript', {
       isQELTA,
