@@ -34,7 +34,7 @@ const signIn = (uid: string) => {
 const settle = () => new Promise((resolve) => setTimeout(resolve, 120));
 const letters = () => school.sent('/question/').filter(({path}) => path.startsWith('POST'));
 const recorded = () => letters().map(({body}) => body);
-const sheets = () => school.sent('/examMock/');
+const sheets = () => school.sent('/examMock/').filter(({path}) => path.startsWith('POST'));
 /** The app ends, once all is stored, and starts again: what the school hears then. */
 async function restart() {
   await settle();

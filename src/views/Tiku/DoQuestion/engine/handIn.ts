@@ -4,9 +4,13 @@ import {questionDayApi} from '../../../../services/questionDayApi';
 import {Entry} from '../../../../services/questionEnums';
 import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
+import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
+import {harmless} from '../../../../utils/harmless';
+import type {RequestFailure} from '../../../../utils/request/fetchRequest';
+import {mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
-import type {ExamSubmitRecord} from '../types';
+import type {ExamSubmitRecord, Question} from '../types';
 import {partsWith} from './paper';
 import {dailyTally, formatExamAnswerData, resultOf, type ScoredPart} from './scoring';
 import type {Session} from './Session';
@@ -33,6 +37,19 @@ function tellDone(session: Session) {
   studyRecordApi.studyComplete({id}).catch(() => (session.continueLearnID = id));
 }
 
+/** The answers of a sheet that has got no word back, with the time that it told and when it was lost. */
+const lost = new WeakMap<Question[], {answerTime: number; at: number}>();
+/** By so much the clocks of the phone and the school may differ. */
+const MINUTE = 60_000;
+
+/** The record of the same answers, where the school has taken them and only its word got lost. */
+async function recordOfLost({state, params: {id = 0}}: Session, askRecords: typeof tikuApi.getExamMockRecords): Promise<number | undefined> {
+  const sheet = lost.get(state.questions);
+  if (!sheet) return undefined;
+  const {list = []} = (await askRecords({id}).catch(harmless)) ?? {};
+  return list.find(({answerTime, createdAt}) => answerTime === sheet.answerTime && Math.abs(readTime(createdAt).diff(sheet.at)) < MINUTE)?.id;
+}
+
 /** Sends the sheet and answers how to show the result. */
 async function submit(session: Session, sheet: Sheet): Promise<() => void> {
   const {params, subjectID, isQELTA, here} = session;
@@ -43,7 +60,10 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
     return () => here.replace('DayGrade', {examId, subjectID: subjectId, day});
   }
   const isHomework = entry === Entry.ClassHomework;
-  const submission = isHomework ? tikuApi.addHomeworkRecord({id, ...sheet}) : tikuApi.addExamMockRecord({id, ...sheet});
+  const [send, askRecords] = isHomework
+    ? [tikuApi.addHomeworkRecord, tikuApi.getHomeworkRecords]
+    : [tikuApi.addExamMockRecord, tikuApi.getExamMockRecords];
+  const submission = (await recordOfLost(session, askRecords)) ?? send({id, ...sheet});
   tellDone(session);
   const recordId = (await submission) ?? 0;
   return () =>
@@ -77,6 +97,7 @@ export async function handIn(session: Session): Promise<void> {
     session.finish();
     if (isOpen) showResult();
   } catch (failure) {
+    if (mayPass(failure as RequestFailure)) lost.set(session.state.questions, {answerTime: sheet.state.answerTime, at: Date.now()});
     Toast.showError(failure);
   } finally {
     session.set({isHandingIn: false});

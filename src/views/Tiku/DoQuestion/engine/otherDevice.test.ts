@@ -264,6 +264,27 @@ test.each([
   expect(school.state.bank.handedIn.at(-1)!.sheet.state.answerTime).toBe(spent);
 });
 
+test.each([
+  ['once', () => Promise.resolve(), 1],
+  ['twice, where he has gone on answering', () => answer(1, 'A'), 2],
+])('a paper that is handed in again, since the word of its arrival got lost, stands in the records %s', async (_, goOn, count) => {
+  const {handedIn} = school.state.bank;
+  const before = handedIn.length;
+  const path = `/examMock/${PAPER.mockExam}/record`;
+  phone.tick(phone.remaining - 300);
+  const leaveBadLine = school.reply(path, async (body: object) => {
+    await say(phoneID, path, body);
+    throw new Error('offline');
+  });
+  await handIn(phone);
+  leaveBadLine();
+  phone.tick(phone.remaining - 9);
+  await goOn();
+  expect(phone.isOver).toBe(false);
+  await handIn(phone);
+  expect([phone.isOver, handedIn.length - before]).toEqual([true, count]);
+});
+
 test('an answer to a case question that waits stays the newest although the school has renewed its reference answers', async () => {
   const place = phone.state.questions.length - 1;
   const written = () => phone.state.questions[place]!.subQuests!.at(-1)!;
