@@ -83,6 +83,7 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
 export async function handIn(session: Session): Promise<void> {
   if (session.state.isHandingIn || session.isOver) return;
   if (session.offerCheckIn(() => void handIn(session))) return;
+  const {questions} = session.state;
   const sheet = sheetOf(session);
   if (!sheet) return Toast.show({text: '试卷还没有准备好，请返回后重新进入'});
   session.checkIn.waive();
@@ -97,7 +98,7 @@ export async function handIn(session: Session): Promise<void> {
     session.finish();
     if (isOpen) showResult();
   } catch (failure) {
-    if (mayPass(failure as RequestFailure)) lost.set(session.state.questions, {answerTime: sheet.state.answerTime, at: Date.now()});
+    if (mayPass(failure as RequestFailure)) lost.set(questions, {answerTime: sheet.state.answerTime, at: Date.now()});
     Toast.showError(failure);
   } finally {
     session.set({isHandingIn: false});
