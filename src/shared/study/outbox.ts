@@ -78,7 +78,10 @@ export class Outbox {
   private readonly refusals = new WeakMap<Letter, RequestFailure>();
   /** The letter that is on its way just now. */
   private posting?: Letter;
-  /** How to tell a student that another device has his paper, and when he gave the answer; 0 once a try has failed for another reason. */
+  /**
+   * Of each answer that a student has just given: what tells him that another device has his paper, and the time when he gave
+   * it. That time is 0 once a try has failed for another reason, for then he may have been on the other device since.
+   */
   private readonly givers = new WeakMap<Letter, {at: number; onTakenOver: () => void}>();
   private readonly held = new HeldAnswers();
 

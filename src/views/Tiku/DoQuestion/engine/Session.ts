@@ -27,7 +27,7 @@ import {
   userAnswerOf,
   withAnalysis,
 } from './questionUtils';
-import {isSent, letterOf, type Occasion} from './recording';
+import {isToSend, letterOf, type Occasion} from './recording';
 import {stateAtOpening, type SessionState} from './sessionState';
 
 /** The chosen option takes its colour before anything else moves. */
@@ -311,7 +311,7 @@ export class Session extends Store<SessionState> {
     if (!question || !this.changed.has(id)) return;
     const letter = this.letterOf(question, this.uid);
     if ('snapshot' in letter) lastPlace.keep({...letter.snapshot, spent: this.spent});
-    if (!isSent(occasion, question, params)) return this.outbox.setDraft(isSent('left', question, params) ? letter : undefined);
+    if (!isToSend(occasion, question, params)) return this.outbox.setDraft(isToSend('left', question, params) ? letter : undefined);
     this.outbox.setDraft(undefined);
     this.changed.delete(id);
     if (letter.uid) this.nameless.delete(id);

@@ -10,7 +10,7 @@ import {answerText, getHasDone, getUserAnswerCorrect, isChoice, isOneTap, userAn
 export type Occasion = 'answered' | 'analysed' | 'left';
 
 /** Whether the school hears of a changed question. A reviewed list sends nothing. */
-export function isSent(occasion: Occasion, question: Question, params: DoQuestionParams): boolean {
+export function isToSend(occasion: Occasion, question: Question, params: DoQuestionParams): boolean {
   const isInstant = isOneTap(question.questTypeID);
   if (params.isAnalysisMode) return false;
   switch (occasion) {
