@@ -91,6 +91,26 @@ describe('a read', () => {
     expect(result.current).toMatchObject({data: 0, fetching: false});
     expect(toasts()).toEqual([refusal.msg, refusal.msg]);
   });
+
+  test('that is quiet later says once why it has nothing to show, and nothing over an answer', async () => {
+    const {asked, ask} = questions<string>();
+    const {result, rerender} = renderHook(({id}) => useRequest(() => ask(id), [id], {quietLater: true}), {wrapper, initialProps: {id: 1}});
+    const failAgain = async () => {
+      await step(result.current.reload);
+      await step(() => asked.at(-1)!.refuse());
+    };
+    await step(() => asked[0]!.refuse());
+    await failAgain();
+    expect(toasts()).toEqual([refusal.msg]);
+
+    rerender({id: 2});
+    await step(() => asked.at(-1)!.answer('something'));
+    await failAgain();
+    expect(toasts()).toEqual([refusal.msg]);
+    rerender({id: 3});
+    await step(() => asked.at(-1)!.refuse());
+    expect(toasts()).toEqual([refusal.msg, refusal.msg]);
+  });
 });
 
 test('a list grows page by page, asks again for a page that failed, and begins anew with the first', async () => {

@@ -13,7 +13,7 @@ export interface ReadOptions {
   enabled?: boolean;
   /** No toast: the screen itself says that nothing has come. */
   quiet?: boolean;
-  /** No toast once an answer shows: it stays, and the reads that follow it start by themselves. */
+  /** One toast at most: later reads start by themselves, and the screen has an answer to show or says why it has none. */
   quietLater?: boolean;
   /** Takes the failure in place of the toast. */
   onError?: (failure: Failure) => void;
@@ -21,11 +21,11 @@ export interface ReadOptions {
 
 /** Tells of each failure of a read, also when the same one happens again. */
 export function useFailure(
-  {data, error, errorUpdatedAt}: {data: unknown; error: unknown; errorUpdatedAt: number},
+  {data, error, errorUpdatedAt, errorUpdateCount}: {data: unknown; error: unknown; errorUpdatedAt: number; errorUpdateCount: number},
   {quiet = false, quietLater = false, onError = Toast.showError}: ReadOptions,
 ) {
   const onFailure = useEffectEvent((failure: Failure) => {
-    if (!quiet && !(quietLater && data)) onError(failure);
+    if (!quiet && !(quietLater && (data || errorUpdateCount > 1))) onError(failure);
   });
   useEffect(() => {
     // An `Error` comes from code that couldn't read the answer: its words tell a student nothing.

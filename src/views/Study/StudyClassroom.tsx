@@ -36,7 +36,7 @@ export default function StudyClassroom() {
   const {classID = 0} = useParams<'StudyClassroom'>();
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
-  const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID]);
+  const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID], {quietLater: true});
   // Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy his own class.
   const access = useRequest(
     () => courseApi.checkClassAccess(classID).then(() => true, (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure))),

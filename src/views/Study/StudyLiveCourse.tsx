@@ -36,7 +36,7 @@ export default function StudyLiveCourse() {
       return {course, now, ...liveStatusUtils.liveFilter(lessons, now)};
     },
     [courseID],
-    {onError: (failure) => Toast.showError(failure, 'top', 'fail')},
+    {quietLater: true, onError: (failure) => Toast.showError(failure, 'top', 'fail')},
   );
   useFresh(read.reload);
   if (!read.data?.course.courseInfo) return <LoadState {...read} title={TITLE} />;

@@ -71,6 +71,7 @@ test.each([
   ['MyLiveCourseList', undefined, /已激活/],
   ['QELTAMyStudyCenter', {index: 1}, /已激活/],
   ['ReviewDetailPage', {id: 1, cat_id: 2, date_str: ''}, '错题解析视频'],
+  ['StudyLiveCourse', {courseID: COURSE.accountingLive}, '直播回放'],
 ] as const)('%s says nothing to who comes back to it in a dead spot', async (name, params, found) => {
   const school = useSchool();
   signInAs(school, '1001');

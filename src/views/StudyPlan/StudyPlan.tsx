@@ -29,7 +29,7 @@ export default function StudyPlan() {
   const isLogin = useApp((app) => app.login);
   const isFocused = useInFront();
   const isFirstVisit = useFirstVisit();
-  const plan = useRequest(readStatus, [], {enabled: isLogin, onError: (failure) => Toast.showError(failure, 'top')});
+  const plan = useRequest(readStatus, [], {enabled: isLogin, quietLater: true, onError: (failure) => Toast.showError(failure, 'top')});
   const status = plan.data?.status;
   const isRunning = isLogin && status === RUNNING;
   const open = useRequest(() => studyPlanExamApi.getUnCheckTaskNum(), [], {enabled: isRunning, quiet: true});

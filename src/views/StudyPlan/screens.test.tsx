@@ -251,6 +251,7 @@ test.each([
   ['a day', 'OneDayPlanInfo', undefined, 'getStudyTaskList', /专项练习/],
   ['the old tasks', 'unCheckTask', {num: 5}, 'getUnCheckTask?', '上拉加载更多'],
   ['the plan book', 'StudyPlanBook', {status: 8}, 'getStudyPhaseList', /学习服务协议/],
+  ['the plan', 'StudyPlan', undefined, 'getStudyPlanStatus', /专项练习/],
 ] as const)('who comes back to the app in a dead spot finds %s as it was, and hears nothing', async (_, name, params, path, found) => {
   const school = prepare();
   await renderScreen(name, params as never);

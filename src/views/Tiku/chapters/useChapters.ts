@@ -26,7 +26,7 @@ export function useChapters({subjectID, niceChapterConfigId, isFreeTrial: isOpen
   );
   const statistic = useRequest(() => tikuApi.getSubjectStatistic({subjectID}), [subjectID], {quiet: true});
   const free = useRequest(() => freeTrialNumber(subjectID), [subjectID], {enabled: isFreeTrial});
-  const tried = useRequest(() => experienceNumber(subjectID), [subjectID], {enabled: isFreeTrial});
+  const tried = useRequest(() => experienceNumber(subjectID), [subjectID], {enabled: isFreeTrial, quietLater: true});
 
   const newCards = (isReady?: Promise<void>) =>
     new ChapterCards(async (chapterID) => {
