@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
+import {mayPass} from '../utils/request/mayPass';
 import {Toast} from '../utils/Toast';
 
 /** What the school refuses a request with. */
@@ -32,6 +33,10 @@ export function useFailure(
     if (error) onFailure(error instanceof Error ? NETWORK_FAILURE : error);
   }, [error, errorUpdatedAt]);
 }
+
+/** What a read has brought: it holds while newer answers get lost, and no longer once the school refuses one. */
+export const unlessRefused = <Answer>({data, error}: {data: Answer; error: Failure | null}): Answer | undefined =>
+  error && !mayPass(error) ? undefined : data;
 
 const NOTHING = 404;
 

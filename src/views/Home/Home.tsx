@@ -174,7 +174,7 @@ export default function Home() {
           <BottomBar isCollapsed={way === 'first' || way === 'down'} />
           <ServiceButton way={way} />
         </View>
-        {!hasNetwork && content.banner.length === 0 && <NoNetwork retry={() => void load()} />}
+        {(content.isLost || (!hasNetwork && content.banner.length === 0)) && <NoNetwork retry={() => void load()} />}
         <Loading isVisible={isCovered && content.isLoading} height={marginTop + HEADER} />
         <PlusBulletBox isVisible={isMenuOpen} onClose={() => setMenuOpen(false)} />
         <HomePopups chain={chain} />

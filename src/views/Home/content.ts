@@ -138,6 +138,11 @@ export function useHomeContent(examtype: number | null) {
   const [knownGoods, setKnownGoods] = useState(goods.data);
   if (goods.data && goods.data !== knownGoods) setKnownGoods(goods.data);
 
+  const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers];
+  const parts = [adverts, exclusive, ...rest];
+  const [hasBegun, setBegun] = useState(false);
+  if (!hasBegun && parts.some(({answeredAt}) => answeredAt > 0)) setBegun(true);
+
   const lists = distribute(adverts.data ?? {});
   return {
     ...lists,
@@ -154,15 +159,20 @@ export function useHomeContent(examtype: number | null) {
     recommendTeacherList: teachers.data ?? [],
 
     isLoading,
+    /** Since the start nothing at all has come. */
+    isLost: !hasBegun && !isLoading && !parts.some(({loading}) => loading),
     /** Asks for everything again. Ends with the first answer about adverts: those stand at the top. */
     async reload() {
-      const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers, freeLives, famous];
-      rest.forEach(({reload}) => void reload());
+      [...rest, freeLives, famous].forEach(({reload}) => void reload());
       await Promise.race([adverts.reload(), exclusive.reload()]);
     },
-    /** What may have changed while the student was elsewhere: the adverts hold the free classes, which he may have reserved. */
+    /**
+     * What may have changed while the student was elsewhere, and what got lost: the adverts hold the free classes, which he
+     * may have reserved.
+     */
     refresh() {
-      for (const {reload} of [adverts, examNotice, subjects, lives, freeLives]) void reload();
+      const lost = parts.filter(({error}) => error);
+      for (const {reload} of new Set<{reload: () => unknown}>([adverts, examNotice, subjects, lives, freeLives, ...lost])) void reload();
     },
   };
 }

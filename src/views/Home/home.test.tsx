@@ -9,12 +9,13 @@ import {goBack} from '../../navigation';
 import {liveLessonRecord} from '../../services/continueLearning';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
-import {busy, signInAs, useSchool} from '../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {BottomBar} from './bars/BottomBar';
 
 const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}));
 /** A live on the page in front; Home below it shows some of them, too. */
 const cardOf = (name: string) => screen.findByRole('link', {name: new RegExp(name)});
+const comeBackToApp = () => act(async () => void document.dispatchEvent(new Event('visibilitychange')));
 
 test('what has come outlives a failure, but not the choice of another exam', async () => {
   const school = useSchool();
@@ -80,7 +81,7 @@ test('who comes back to Home from another app sees what he has done there, and n
   await waitFor(() => expect(school.sent('getWindowPopInfo')).not.toEqual([]));
   school.state.reservations.add(`1001 ${LIVE.free}`);
   school.asked.length = 0;
-  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await comeBackToApp();
   expect(await within(await cardOf('得分套路')).findByRole('button', {name: '已预约'})).toBeVisible();
   expect(school.asked.filter((path) => /pop|evaluate|WaiteSign/.test(path))).toEqual([]);
 });
@@ -97,9 +98,51 @@ test('a category is asked for once when it is chosen; an answer that gets lost o
   expect(asked()).toBe(1);
 
   school.reply('/edu/notice/examTime', busy);
-  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await comeBackToApp();
   await waitFor(() => expect(asked()).toBe(2));
   expect(countdown).toBeVisible();
+});
+
+test('a start that brings nothing says so, and what got lost comes at the next try', async () => {
+  const school = useSchool();
+  const speak = school.reply('', offline);
+  await renderScreen('Home');
+  const retry = await screen.findByRole('button', {name: /网络丢失，刷新重试/});
+  speak();
+  const speakOfNews = school.reply('wapIndexNewList', offline);
+  fireEvent.click(retry);
+  expect(await screen.findByText('精品课程')).toBeVisible();
+  expect(screen.queryByText(/网络丢失/)).toBeNull();
+  expect(screen.queryByText('热点资讯')).toBeNull();
+  speakOfNews();
+  await comeBackToApp();
+  expect(await screen.findByText('热点资讯')).toBeVisible();
+});
+
+test('what waits for a student stays through a dead spot, and goes when the school refuses to tell of it', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  school.reply('/users/orders', {list: [{status: 1, deadTime: '2099-01-01 12:00:00'}]});
+  school.reply('/unreadMsgNum', {intMsgNum: 30, sysMsgNum: 7});
+  school.reply('/continueLearning', {haveStudyRecord: true, studyType: 3, resourceName: '会计概述'});
+  await renderScreen('Home');
+  const shown = [await screen.findByText(/您的订单将在/), await screen.findByText('37'), await screen.findByText('继续练习: 会计概述')];
+  const paths = ['/users/orders', '/unreadMsgNum', '/continueLearning'];
+  const comeBack = async () => {
+    const asked = paths.map((path) => school.sent(path).length);
+    await comeBackToApp();
+    await waitFor(() => paths.forEach((path, place) => expect(school.sent(path).length).toBeGreaterThan(asked[place]!)));
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  };
+
+  const leaveDeadSpot = school.reply('', offline);
+  await comeBack();
+  shown.forEach((part) => expect(part).toBeVisible());
+
+  leaveDeadSpot();
+  for (const path of paths) school.reply(path, () => Promise.reject({code: 403, msg: '无权查看'}));
+  await comeBack();
+  shown.forEach((part) => expect(part).not.toBeInTheDocument());
 });
 
 test('"继续学习" of a live on air opens one room for several taps, and says why it can\'t', async () => {

@@ -1,13 +1,17 @@
+import {QueryClientProvider} from '@tanstack/react-query';
 import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {createRef} from 'react';
+import {Text} from 'react-native';
 
+import {queryClient} from '../../hooks/queryClient';
 import {phone} from '../../host/phone';
 import {navigateByName, navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {renderView} from '../../testing/renderView';
-import {signInAs, useSchool} from '../../testing/school';
+import {offline, signInAs, useSchool} from '../../testing/school';
 import {ModifyUserNameModal, type ModifyUserNameHandle} from './me/ModifyUserNameModal';
+import {useMe} from './me/useMe';
 
 const open = (name: string) => userEvent.click(screen.getByRole('tab', {name}));
 
@@ -39,6 +43,30 @@ test('the tab is counted and fresh each time it is opened, also for a student wh
     expect(visits()).toEqual(seen);
     await open('首页');
   }
+});
+
+test.each([
+  ['lost', offline, '2 true'],
+  ['refused', () => Promise.reject({code: 400, msg: '您已不是新用户'}), '0 false'],
+])('the activities and the gift of who comes back, when their answers are %s', async (_, answer, shown) => {
+  function Offers() {
+    const {activities, hasGift} = useMe();
+    return <Text>{`${activities.length} ${hasGift}`}</Text>;
+  }
+  const school = useSchool();
+  signInAs(school, '1002');
+  renderView(
+    <QueryClientProvider client={queryClient}>
+      <Offers />
+    </QueryClientProvider>,
+    {login: true},
+  );
+  expect(await screen.findByText('2 true')).toBeVisible();
+  school.reply('/activity/', answer);
+  await act(async () => phone.emit('webViewGoBackEvent'));
+  await waitFor(() => expect(school.sent('/activity/')).toHaveLength(6));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText(shown)).toBeVisible();
 });
 
 test('a class that was bought on the school\'s site stands among his own as soon as that closes', async () => {

@@ -5,6 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {unlessRefused} from '../../../hooks/useFailure';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
@@ -29,10 +30,11 @@ function ContinueLearn({uid, isCollapsed}: {uid: string; isCollapsed: boolean}) 
   const styles = useStyles();
   // Who closes the bar doesn't want it: until the next start it stays away, and the school is not asked any more.
   const [isClosed, setClosed] = useState(false);
-  const {data: last, error, reload} = useRequest(() => studyRecordApi.continueLearning(), [], {quiet: true, enabled: !isClosed});
-  useHomeFocus(reload);
+  const read = useRequest(() => studyRecordApi.continueLearning(), [], {quiet: true, enabled: !isClosed});
+  useHomeFocus(read.reload);
+  const last = unlessRefused(read);
   const learn = useOnePress(() => handleContinueLearn(last, uid));
-  if (isClosed || isCollapsed || error || !last?.haveStudyRecord) return null;
+  if (isClosed || isCollapsed || !last?.haveStudyRecord) return null;
 
   const verb = lessons.includes(last.studyType) ? '学习' : '练习';
   return (

@@ -5,6 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useClock} from '../../../hooks/useClock';
+import {unlessRefused} from '../../../hooks/useFailure';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {goWebview} from '../../../navigation';
@@ -46,13 +47,13 @@ function Tip() {
   const styles = useStyles();
   // Who closes the tip or follows it knows of the order: until the next start it stays away, and the school is not asked any more.
   const [isClosed, setClosed] = useState(false);
-  const {data, error, reload} = useRequest(
+  const read = useRequest(
     () => userOrderApi.getUserOrders({orderStatus: OrderStatus.waitpay, page: 1, pageSize: 100}),
     [],
     {quiet: true, enabled: !isClosed},
   );
-  useHomeFocus(reload);
-  const orders = !isClosed && !error ? (data?.list ?? []) : [];
+  useHomeFocus(read.reload);
+  const orders = (!isClosed && unlessRefused(read)?.list) || [];
   const now = useClock(Math.max(0, ...orders.map(({deadTime}) => inMilliseconds(deadTime) || 0)));
   const order = orderToPay(orders, now);
   const time = order && computedTime(order.deadTime, now);

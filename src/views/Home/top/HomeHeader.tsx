@@ -5,6 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
+import {unlessRefused} from '../../../hooks/useFailure';
 import {useMoreAhead} from '../../../hooks/useMoreAhead';
 import {useRequest} from '../../../hooks/useRequest';
 import type {ExamCategory} from '../../../models/app/types';
@@ -70,7 +71,7 @@ export function HomeHeader({navBgColor, onChoose, onAdd}: Props) {
       {hasMore && <View style={[styles.edge, navBgColor ? {backgroundImage: fadeInto(navBgColor)} : undefined]} />}
       <Touchable aria-label="消息" style={styles.button} onPress={() => void checkLogin({routeName: 'MessageCenter'})}>
         <Image source={message} style={[styles.icon, navBgColor ? styles.white : undefined]} />
-        {uid !== '' && <UnreadNumber />}
+        {uid !== '' && <UnreadNumber key={uid} />}
       </Touchable>
       <Touchable aria-label="更多功能" style={styles.button} onPress={onAdd}>
         <Image source={add} style={[styles.icon, navBgColor ? styles.white : undefined]} />
@@ -83,9 +84,10 @@ const MOST = 99;
 
 function UnreadNumber() {
   const styles = useStyles();
-  const {data, error, reload} = useRequest(() => messageCenterApi.unreadMsgNum(), [], {quiet: true});
-  useHomeFocus(reload);
-  const count = error ? 0 : (data?.intMsgNum ?? 0) + (data?.sysMsgNum ?? 0);
+  const read = useRequest(() => messageCenterApi.unreadMsgNum(), [], {quiet: true});
+  useHomeFocus(read.reload);
+  const {intMsgNum = 0, sysMsgNum = 0} = unlessRefused(read) ?? {};
+  const count = intMsgNum + sysMsgNum;
   if (!count) return null;
   return (
     <View style={[styles.badge, count > 9 && styles.wide]}>

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
+import {unlessRefused} from '../../../hooks/useFailure';
 import {useBackInApp} from '../../../hooks/useFresh';
 import {useHostEvent} from '../../../hooks/useHostEvent';
 import {useInFront} from '../../../hooks/useInFront';
@@ -43,15 +44,8 @@ export function useMe(onSight?: () => unknown) {
   const points = useRequest(() => bonusPointApi.myBonusPoint(), [], ofStudent);
   const activities = useRequest(() => shareQuestionApi.list(), [], ofAll);
   const offers = useRequest(() => userApi.getNewComers(), [], ofAll);
-  const isNew = useRequest(
-    () =>
-      userApi.checkNewComers().then(
-        () => true,
-        () => false,
-      ),
-    [],
-    ofStudent,
-  );
+  // The school refuses who is none.
+  const isNew = useRequest(() => userApi.checkNewComers().then(() => true), [], ofStudent);
   const balance = useRequest(() => userApi.getBalance(), [], ofStudent);
   const downloads = useRequest(finishedDownloads, [], ofAll);
   const coupons = useRequest(() => userApi.getAvailabelCoupon({page: 1, pageSize: 100}), [], ofStudent);
@@ -83,9 +77,9 @@ export function useMe(onSight?: () => unknown) {
     info: info.data ?? (known.uid ? known : undefined),
     points: isSignedIn ? points.data : 0,
     balance: balance.data,
-    activities: activities.error ? [] : (activities.data ?? []),
+    activities: unlessRefused(activities) ?? [],
     downloads: downloads.data ?? 0,
-    hasGift: (!isSignedIn || isNew.data === true) && Boolean(offers.data?.list?.length),
+    hasGift: (!isSignedIn || unlessRefused(isNew) === true) && Boolean(offers.data?.list?.length),
     refreshing,
     async pull() {
       setRefreshing(true);
