@@ -71,9 +71,8 @@ test('what stands on Home opens, and the way back leads to it', async ({openApp,
   await expect(exam(page, '初级会计')).toBeHidden();
 });
 
-test('without a network at the first start, a pull brings the whole page later', async ({openApp, page}) => {
-  await page.route('**/api/**', (route) => route.abort());
-  await page.route('**/info/api/**', (route) => route.abort());
+test('when the first start brings next to nothing, a pull brings the whole page later', async ({openApp, page}) => {
+  await page.route('**/api/**', (route) => (route.request().url().includes('/app/icon/getList') ? route.continue() : route.abort()));
   await openApp();
   await expect(page.getByRole('button', {name: '精选好课'})).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);

@@ -64,6 +64,25 @@ test('a student chooses what to study, takes the tour, goes on where he was, and
   expect(school.asked.some((request) => request.includes(`subjects/${SUBJECT.law}/`))).toBe(true);
 });
 
+test('who comes back from a live finds the study tab, and Home, where he had scrolled to', async ({openApp}) => {
+  const page = await openApp({student: '1001'});
+  const foot = page.getByText('点击查看更多').first();
+  await foot.scrollIntoViewIfNeeded();
+  await expect(foot).toBeInViewport();
+  await openStudy(page);
+  await choose(page, '会计实务');
+  await press(page, '跳过');
+  const live = page.getByText('流动负债').last();
+  await live.scrollIntoViewIfNeeded();
+  await live.click();
+  await expect(live).toBeHidden();
+  await page.evaluate(() => window.phone.back());
+  await expect(section(page, '学习')).toBeVisible();
+  await expect(live).toBeInViewport();
+  await section(page, '首页').click();
+  await expect(foot).toBeInViewport();
+});
+
 test('a student without courses tries the free ones, and a purchase is offered once', async ({openApp}) => {
   const page = await openApp({student: '1002'});
   await openStudy(page);

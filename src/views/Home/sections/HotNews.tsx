@@ -40,7 +40,8 @@ export function HotNews({columns, groups}: {columns: NewsColumn[]; groups: NewsG
           index={index}
           onChange={setIndex}
           renderPage={(place) => (
-            <View onLayout={({nativeEvent: {layout}}) => setHeights((known) => ({...known, [place]: layout.height}))}>
+            // Hidden they have no height, and Home would lose its place.
+            <View onLayout={({nativeEvent: {layout}}) => layout.height && setHeights((known) => ({...known, [place]: layout.height}))}>
               <HotNewsPage articles={articlesOf(place)} onPress={open} />
             </View>
           )}

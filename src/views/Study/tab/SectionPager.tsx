@@ -25,7 +25,8 @@ export function SectionPager({labels, width, index, onChange, more, renderPage}:
   const [heights, setHeights] = useState<Record<string, number>>({});
   const shown = Math.min(index, labels.length - 1);
   const keep = (label: string, height: number) => {
-    if (heights[label] !== height) setHeights((all) => ({...all, [label]: height}));
+    // A page that lies hidden has no height, and would lose its place.
+    if (height && heights[label] !== height) setHeights((all) => ({...all, [label]: height}));
   };
   return (
     <View>
