@@ -5,7 +5,7 @@ import {useApp} from '../hooks/useApp';
 import type {Failure} from '../hooks/useFailure';
 import {goLogin} from '../navigation/signInGate';
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
-import {isSignedOut} from '../utils/request/mayPass';
+import {isSignedOut, mayPass} from '../utils/request/mayPass';
 import EmptyTip from './EmptyTip';
 import {Page} from './Page';
 import {PageLoading} from './PageLoading';
@@ -15,10 +15,12 @@ import {WideButton} from './WideButton';
 interface Props {
   loading: boolean;
   error?: Failure | null;
+  /** The time of the newest answer, if one has come. */
+  answeredAt?: number;
   reload: () => unknown;
   /** For a screen that has no header until there is something to show: its title, beside the way back. */
   title?: string;
-  /** What stands here when the school has nothing. */
+  /** What stands here when the school has nothing, also while a newer answer gets lost. */
   children?: ReactNode;
 }
 
@@ -37,10 +39,11 @@ export function LoadState({title, ...read}: Props) {
   );
 }
 
-function State({loading, error, reload, children = <EmptyTip text="暂无数据" />}: Omit<Props, 'title'>) {
+function State({loading, error, answeredAt = 0, reload, children}: Omit<Props, 'title'>) {
   const isSignedIn = useApp((app) => app.login);
   if (loading) return <PageLoading />;
-  if (!error) return children;
+  if (!error) return children === undefined ? <EmptyTip text="暂无数据" /> : children;
+  if (children !== undefined && answeredAt > 0 && mayPass(error)) return children;
   if (isSignedOut(error) && !isSignedIn) return <UnLogin gotoLogin={() => goLogin()} />;
   return (
     <View style={styles.failed}>

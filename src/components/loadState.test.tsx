@@ -40,3 +40,28 @@ test('a list whose first page failed can be tried again, and an odd row leaves t
   expect(screen.getByText('联系客服')).toBeVisible();
   complaint.mockRestore();
 });
+
+test.each([
+  ['gets lost', 504, '暂无课程'],
+  ['is refused', 403, '无权查看'],
+])('an empty list whose next answer %s says what is known of it', async (_, code, shown) => {
+  const answers = [async () => [], () => Promise.reject({code, msg: '无权查看'})];
+  function Lessons() {
+    const list = usePagedList<{id: number}>(() => answers.shift()!(), [], {pageSize: 5, quiet: true});
+    return (
+      <>
+        <PagedList list={list} empty="暂无课程" renderItem={() => null} />
+        <Text onPress={list.reload}>{list.refreshing ? '刷新中' : '刷新'}</Text>
+      </>
+    );
+  }
+  renderView(
+    <QueryClientProvider client={queryClient}>
+      <Lessons />
+    </QueryClientProvider>,
+  );
+  expect(await screen.findByText('暂无课程')).toBeVisible();
+  fireEvent.click(screen.getByText('刷新'));
+  await waitFor(() => expect([answers.length, screen.queryByText('刷新中')]).toEqual([0, null]));
+  expect(screen.getByText(shown)).toBeVisible();
+});

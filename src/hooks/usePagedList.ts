@@ -37,11 +37,12 @@ export function usePagedList<Row>(
   };
   const read = useInfiniteQuery({...list, enabled: Boolean(enabled)});
   useFailure(read, options);
-  const {data, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
+  const {data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
 
   return {
     rows: rowsOf(data?.pages),
     error: error as Failure | null,
+    answeredAt: dataUpdatedAt,
     loading: isPending && isFetching,
     refreshing: isFetching && !isPending && !isFetchingNextPage,
     loadingMore: isFetchingNextPage,
@@ -60,6 +61,8 @@ export function usePagedList<Row>(
 export interface PagedList<Row> {
   rows: Row[];
   error: Failure | null;
+  /** The time of the newest answer, if one has come. */
+  answeredAt: number;
   /** Nothing to show yet. */
   loading: boolean;
   refreshing: boolean;

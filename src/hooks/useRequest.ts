@@ -67,5 +67,6 @@ export const together = (...reads: Read[]) => ({
   loading: reads.some(({loading}) => loading),
   fetching: reads.some(({fetching}) => fetching),
   error: reads.find(({error}) => error)?.error,
+  answeredAt: Math.min(...reads.map(({answeredAt}) => answeredAt)),
   reload: () => Promise.all(reads.map(({reload}) => reload())),
 });

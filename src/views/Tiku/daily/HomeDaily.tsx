@@ -7,6 +7,7 @@ import {LoadState} from '../../../components/LoadState';
 import {Page} from '../../../components/Page';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useBackInApp} from '../../../hooks/useFresh';
 import {useParams} from '../../../hooks/useParams';
 import {useRequest} from '../../../hooks/useRequest';
 import {useReturn} from '../../../hooks/useReturn';
@@ -56,7 +57,10 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   });
   // The day may have been finished since the last answer that came.
   const known = status.error ? undefined : status.data;
-  useReturn(status.reload);
+  const readAnew = () => (subjects.error ? subjects : status).reload();
+  useReturn(readAnew);
+  // Another app changes nothing here, but the line may be back.
+  useBackInApp(() => (subjects.error || status.error) && readAnew());
   useAppEvent('ChoosedSubject', choose);
   useAppEvent('Login', async () => {
     choose(undefined);

@@ -4,7 +4,7 @@ import {EXAM, SUBJECT} from '../../../../school/data/ids';
 import {openings} from '../../../../school/data/openings';
 import {navigateByName} from '../../../navigation/navigationRef';
 import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool} from '../../../testing/school';
 import {emit} from '../../../utils/events';
 import type {DayGradeParams} from '../params';
 
@@ -39,6 +39,17 @@ test('a day whose status is lost is neither done nor undone, and is asked for ag
   fireEvent.click(retry);
   expect(await screen.findByText('查看我的成绩')).toBeVisible();
   expect(screen.getByText('80%')).toBeVisible();
+});
+
+test.each(['/examSubject', '/isAddRecord'])('who comes back once the line is there again finds the practice, where %s got lost', async (path) => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const speak = school.reply(path, offline);
+  await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
+  expect(await screen.findByText('重试')).toBeVisible();
+  speak();
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(await screen.findByText('开始做题')).toBeVisible();
 });
 
 test('a daily practice that is left open overnight offers the new day, and keeps an older one that was chosen', async () => {

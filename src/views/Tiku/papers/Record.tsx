@@ -48,8 +48,7 @@ export default function Record() {
           </PaperFacts>
         }
         ListEmptyComponent={
-          // Who comes back in a dead spot still finds the button that he had.
-          <LoadState {...read} error={records.data && info.data ? null : read.error}>
+          <LoadState {...read}>
             <NoRecords isHomework={isHomework}>{Boolean(info.data?.totalQuestion) && <DoAnswerBtn onPress={start} />}</NoRecords>
           </LoadState>
         }
