@@ -3,7 +3,7 @@ import {act, renderHook} from '@testing-library/react';
 import type {ReactNode} from 'react';
 
 import {phone} from '../host/phone';
-import {tellWhenClosed} from '../navigation/backInApp';
+import {tellReturn, tellWhenClosed} from '../navigation/backInApp';
 import {useFresh} from './useFresh';
 
 const comesBackFromAnotherApp = () => void document.dispatchEvent(new Event('visibilitychange'));
@@ -43,4 +43,14 @@ test('a page reads anew once on each way back to it, and only while it is in fro
   expect(await readsAfter(closesWebPage, closesWebPage)).toBe(2);
   expect(await readsAfter(turn(false), closesWebPage, comesBackFromAnotherApp)).toBe(0);
   expect(await readsAfter(turn(true))).toBe(1);
+
+  phone.reset('ios');
+  const touches = tellReturn;
+  for (const endsAtOnce of [undefined, Promise.resolve()]) {
+    expect(await readsAfter(() => tellWhenClosed(endsAtOnce), touches)).toBe(0);
+    expect(await readsAfter(touches, touches)).toBe(1);
+  }
+  let leaves = () => {};
+  expect(await readsAfter(() => tellWhenClosed(new Promise<void>((resolve) => (leaves = resolve))))).toBe(0);
+  expect(await readsAfter(leaves, touches)).toBe(1);
 });

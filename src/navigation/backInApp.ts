@@ -1,12 +1,33 @@
 import {AppState} from 'react-native';
 
+import {isIOS} from '../utils/device/deviceUtils';
 import {emit, listen} from '../utils/events';
+import {UNTIL_COVERED} from './secondTap';
 import {listenToWebPageClosed} from './webPageClosed';
 
-/** A page of the host covers the app. Android itself tells when it has gone, an iPhone's host only by ending the call that opened it. */
+const tellClosed = () => emit('hostPageClosed');
+
+/** When a page of the host was opened over an iPhone's app, as long as nobody has told that it has gone. */
+let openedAt: number | undefined;
+
+/**
+ * A page of the host covers the app. Android itself tells when it has gone. An iPhone's host tells it at most by ending the
+ * call that opened the page; where that has ended at once, the first touch on the app tells.
+ */
 export function tellWhenClosed(call: unknown): void {
-  const tell = () => emit('hostPageClosed');
-  if (call instanceof Promise) call.then(tell, tell);
+  if (isIOS()) openedAt = Date.now();
+  const onEnd = isIOS() ? tellReturn : tellClosed;
+  if (call instanceof Promise) call.then(onEnd, onEnd);
+}
+
+/**
+ * The call has ended, or the student touches the app: he has it before him again. Right after the opening it is only a call
+ * that doesn't wait for him, or the second tap on what has opened the page.
+ */
+export function tellReturn(): void {
+  if (openedAt === undefined || Math.abs(Date.now() - openedAt) < UNTIL_COVERED) return;
+  openedAt = undefined;
+  tellClosed();
 }
 
 /** Two signs within this time tell of the same return. */

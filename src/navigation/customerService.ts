@@ -3,6 +3,7 @@ import {PLMQMCustomerServer} from '../host/services';
 import {isIOS} from '../utils/device/deviceUtils';
 import {appConfig} from '../utils/request/appConfig';
 import {loginStore} from '../utils/storage/stores';
+import {tellWhenClosed} from './backInApp';
 import type {CustomerServiceRequest} from './requests';
 import {isSecondTap} from './secondTap';
 import {goLogin} from './signInGate';
@@ -18,6 +19,5 @@ export async function goCustomer(request: CustomerServiceRequest | '' = ''): Pro
     ...(cardInfo && {goodsSourceUrl: cardInfo.url, goodsNameStr: cardInfo.right1.text, imgURLStr: cardInfo.left.url}),
   };
   if (isSecondTap(info)) return;
-  if (isIOS()) void PLMQMCustomerServer.CustomerServerJump?.(info);
-  else void AppSet.CustomerServerJump?.(info);
+  tellWhenClosed(isIOS() ? PLMQMCustomerServer.CustomerServerJump?.(info) : AppSet.CustomerServerJump?.(info));
 }

@@ -1,4 +1,3 @@
-import {AppSet} from '../host/AppSet';
 import {isIOS} from '../utils/device/deviceUtils';
 import {harmless} from '../utils/harmless';
 import {Storage} from '../utils/storage/Storage';
@@ -9,6 +8,7 @@ import {enterRecordLesson} from './recordLesson';
 import type {OpenModuleRequest} from './requests';
 import {DayGrade, LiveTransition, MessageCenter, MyMoney, StudyClassroom, Tiku} from './routeNames';
 import {isInTab} from './tabs';
+import {openWallet} from './wallet';
 import {openWebPage} from './webPage';
 
 type Params = Record<string, unknown>;
@@ -24,7 +24,7 @@ const actions: Record<string, (params: Params) => void> = {
   tiku: ({resourceValue}) => navigateByName(Tiku, {subjectID: resourceValue}),
   webview: ({resourceValue}) => void openWebPage(String(resourceValue ?? '')),
   login: openLogin,
-  inPurchase: () => (isIOS() ? void AppSet.goToPurchaseVC?.('', '') : navigateByName(MyMoney)),
+  inPurchase: () => (isIOS() ? openWallet() : navigateByName(MyMoney)),
   commentreply: () => navigateByName(MessageCenter),
   dailyPractice({resourceValue}) {
     const {id, date} = (resourceValue ?? {}) as {id?: number; date?: string};

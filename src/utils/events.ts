@@ -23,7 +23,7 @@ export interface AppEvents extends HostEvents {
   conversationUnreadNum: {num: number};
   goToMainTab: {name: string; params?: object};
   hardwareBackPress: void;
-  /** The student has left a player or a room of the host, as far as the host tells. */
+  /** The student is back from a player, a room or another page of the host. */
   hostPageClosed: void;
   ImageConfigRefresh: true;
   /** A live was reserved on its own page: the lists below that mark it. */

@@ -8,6 +8,7 @@ import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {LiveShow} from '../../host/LiveShow';
 import ImageRes from '../../image/ImageRes';
+import {tellWhenClosed} from '../../navigation/backInApp';
 import {Toast} from '../../utils/Toast';
 
 const PAUSE = 3000;
@@ -25,7 +26,9 @@ export default function LiveWelcome() {
     const operation = String(room.livePlatform) === BAIJIAYUN ? 'LivebaijiayunShow' : 'LiveCCShow';
     try {
       if (!LiveShow[operation]) throw new Error();
-      await LiveShow[operation](room);
+      const visit = LiveShow[operation](room);
+      tellWhenClosed(visit);
+      await visit;
     } catch (reason) {
       Toast.show({text: (reason as Error).message || '直播间打开失败，请稍后再试'});
     }

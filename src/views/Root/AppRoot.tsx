@@ -11,11 +11,18 @@ import {OverlayHost} from '../../components/Overlay/OverlayHost';
 import {queryClient} from '../../hooks/queryClient';
 import {useApp} from '../../hooks/useApp';
 import {useDarkMode} from '../../hooks/useDarkMode';
+import {tellReturn} from '../../navigation/backInApp';
 import {StatusBar} from '../../utils/device/StatusBar';
 import {AppDialogs} from './dialogs/AppDialogs';
 import {NativeScreens} from './NativeScreens';
 import RootNavigator from './RootNavigator';
 import {StartUp} from './StartUp';
+
+/** The touch is meant for what lies below. */
+const hearTouch = () => {
+  tellReturn();
+  return false;
+};
 
 export function AppRoot() {
   const isDarkMode = useDarkMode();
@@ -23,7 +30,7 @@ export function AppRoot() {
   // Before the screens, which may want another.
   useLayoutEffect(() => StatusBar.setBarStyle(isDarkMode ? 'light-content' : 'dark-content'), [isDarkMode]);
   return (
-    <GestureRoot style={styles.root}>
+    <GestureRoot style={styles.root} onStartShouldSetResponderCapture={hearTouch}>
       <QueryClientProvider client={queryClient}>
         <StartUp />
         <KeyboardRoom>

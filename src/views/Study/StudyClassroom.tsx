@@ -14,9 +14,9 @@ import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
-import {AppSet} from '../../host/AppSet';
 import {enterRecordLesson, goBack, navigate} from '../../navigation';
 import {goLogin} from '../../navigation/signInGate';
+import {openWallet} from '../../navigation/wallet';
 import {classApi} from '../../services/classApi';
 import type {ClassroomCourse, ClassroomInfo} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
@@ -87,7 +87,7 @@ function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
   };
   const goBuy = () => {
     if (!login) return goLogin({routeName: 'StudyClassroom', pageParams: {classID}});
-    return isIOS() ? AppSet.goToPurchaseVC?.('', '') : navigate('ChatOnline');
+    return isIOS() ? openWallet() : navigate('ChatOnline');
   };
 
   const tabs = [

@@ -11,11 +11,11 @@ import {WideButton} from '../../components/WideButton';
 import {useApp} from '../../hooks/useApp';
 import {useFresh} from '../../hooks/useFresh';
 import {useRequest} from '../../hooks/useRequest';
+import {openWallet} from '../../navigation/wallet';
 import {userApi} from '../../services/userApi';
 import {productsID} from '../../shared/goods/inPurchase';
 import {isIOS} from '../../utils/device/deviceUtils';
 import {Toast} from '../../utils/Toast';
-import {openWallet} from './me/openWallet';
 
 const coin = require('./image/coin.png') as number;
 

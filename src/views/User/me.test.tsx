@@ -92,6 +92,24 @@ test.each([
   expect(pages()).toHaveLength(1);
 });
 
+test('an iPhone\'s host opens the wallet and tells nothing more: the first touch after it brings the new balance', async () => {
+  phone.reset('ios');
+  localStorage.setItem('Agreement', '1');
+  phone.answer('AppSet', 'goToPurchaseVC', undefined);
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('Home');
+  await open('我的');
+  const wallet = await screen.findByText('钱包');
+  await userEvent.dblClick(wallet);
+  expect(phone.calls.filter(({operation}) => operation === 'goToPurchaseVC')).toHaveLength(1);
+  school.reply('/users/balance', 998);
+  await waitFor(async () => {
+    await userEvent.pointer({keys: '[MouseLeft>]', target: wallet});
+    expect(screen.getByText('998')).toBeVisible();
+  });
+});
+
 test('a slow sign-out leaves open what the student has opened meanwhile', async () => {
   const school = useSchool();
   signInAs(school, '1001');

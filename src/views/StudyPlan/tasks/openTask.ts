@@ -1,5 +1,6 @@
 import {StudyPlan} from '../../../host/StudyPlan';
 import {enterRecordLesson, goLive, navigate} from '../../../navigation';
+import {tellWhenClosed} from '../../../navigation/backInApp';
 import {AnswerModeEnum, ExamType} from '../../../services/examEnums';
 import {Toast} from '../../../utils/Toast';
 import type {TaskRecord} from './groups';
@@ -58,6 +59,6 @@ export function openTask(task: TaskRecord, {onCheckIn, onChooseMode}: TaskAction
     case 7:
       // Who reads a material again keeps his check-in.
       if (!task.isChecked) void onCheckIn({...task, isPreview: 1});
-      return void StudyPlan.previewFile?.(task);
+      return tellWhenClosed(StudyPlan.previewFile?.(task));
   }
 }
