@@ -3,7 +3,7 @@ import {CommonActions, createNavigationContainerRef, StackActions, type ParamLis
 import {opensEveryScreen} from '../host/links';
 import {soundAnswer} from '../utils/request/soundAnswer';
 import type {RouteName, RouteParams} from '../views/routeParams';
-import {signInPages} from './routeNames';
+import {DoQuestion, signInPages, Tab} from './routeNames';
 import {soundParams} from './soundParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -13,7 +13,7 @@ type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [p
 
 /** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
-  open(name, params);
+  open(name, params, true);
 }
 
 /** The start of the app: opened from outside it would begin a second run over the first one. */
@@ -21,16 +21,22 @@ const startScreens = ['AppNavigator', 'LaunchScreen', 'Welcome'];
 /** They act by themselves: who leaves the first is signed out, the second sends a code as it opens, the third enters a live room. */
 const ownScreens = ['AssociatedMobile', 'ForgetPassword', 'LiveWelcome'];
 
-/** The same for a name that comes from outside; one that nobody registered, or that is the app's own affair, opens nothing. */
+/** Only one of each may be open. A paper that is open twice would be handed in without the answers of the other. */
+const soleScreens = [Tab, DoQuestion, ...signInPages];
+
+/**
+ * Opens a screen whose name comes from outside, above all that is open: whoever follows a notice in the middle of something
+ * goes back to that. A name that nobody registered, or that is the app's own affair, opens nothing.
+ */
 export function navigateByName(name: string, params?: unknown): void {
   if (startScreens.includes(name) || (ownScreens.includes(name) && !opensEveryScreen())) return;
   const given = soundParams(params);
   // Links and notices may write a number as a text. What waits for a sign-in goes on to the host as it came.
-  open(name, signInPages.includes(name) ? given : soundAnswer(given));
+  open(name, signInPages.includes(name) ? given : soundAnswer(given), soleScreens.includes(name));
 }
 
-function open(name: string, params?: object) {
-  if (isReadyRef.current && navigationRef.current) navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
+function open(name: string, params: object | undefined, pop: boolean) {
+  if (isReadyRef.current && navigationRef.current) navigationRef.dispatch(CommonActions.navigate(name, params, {pop}));
 }
 
 export function goBack(): void {

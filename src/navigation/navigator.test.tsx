@@ -1,14 +1,16 @@
 import {act} from '@testing-library/react';
 
+import {PAPER, SUBJECT} from '../../school/data/ids';
 import {renderScreen} from '../testing/renderScreen';
-import {useSchool} from '../testing/school';
-import {isReadyRef, navigateByName, navigationRef} from './navigationRef';
+import {signInAs, useSchool} from '../testing/school';
+import {goBack, isReadyRef, navigate, navigateByName, navigationRef} from './navigationRef';
+import {openModule} from './openModule';
 import {goMainTabWithName} from './tabs';
 
 /** The names on the main stack, from the tabs up. */
 const stack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map(({name}) => name);
 
-test('an open screen is returned to, the tabs close what lies above them, and unknown names open nothing', async () => {
+test('an open screen is returned to, but what a notice opens lies above it; the tabs close what lies above them, and unknown names open nothing', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   useSchool();
   await renderScreen('AddressManger');
@@ -18,6 +20,9 @@ test('an open screen is returned to, the tabs close what lies above them, and un
   await go('PlanMain');
   expect(stack()).toEqual(['Tab', 'AddressManger', 'EditAddress']);
   await go('AddressManger');
+  expect(stack()).toEqual(['Tab', 'AddressManger', 'EditAddress', 'AddressManger']);
+  await act(async () => goBack());
+  await act(async () => navigate('AddressManger'));
   expect(stack()).toEqual(['Tab', 'AddressManger']);
   isReadyRef.current = false;
   await go('EditAddress');
@@ -27,4 +32,16 @@ test('an open screen is returned to, the tabs close what lies above them, and un
   expect(stack()).toEqual(['Tab']);
   expect(navigationRef.getCurrentRoute()?.name).toBe('User');
   complaint.mockRestore();
+});
+
+test('who follows a notice during a paper comes back to it, and no paper is open twice', async () => {
+  signInAs(useSchool(), '1001');
+  const subjectID = SUBJECT.accounting;
+  await renderScreen('Tiku', {subjectID});
+  await act(async () => navigate('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1}));
+  const follow = (action: string, params: object) => act(async () => openModule({action, params: {...params}}));
+  await follow('tiku', {resourceValue: subjectID});
+  expect(stack()).toEqual(['Tab', 'Tiku', 'DoQuestion', 'Tiku']);
+  await follow('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1});
+  expect(stack()).toEqual(['Tab', 'Tiku', 'DoQuestion']);
 });

@@ -16,15 +16,20 @@ import {commonApi} from '../../services/commonApi';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {Toast} from '../../utils/Toast';
 import {checkMessaging, userIsVerified} from './agreements/agreements';
+import type {EnrolScreens} from './enrolRoutes';
 
 /** So near to the end counts as read. */
 const REST = 30;
 
 /** The agreements one after the other. Each is accepted once its end has been on the screen. */
 export default function Agreement() {
-  const styles = useStyles();
   const params = useParams<'Agreement'>();
-  const {unAgreedArticleList = [], electronicProtocolList = [], status, appendStatus, link, callback, normalSign} = params;
+  // Another list can come under the open screen: it is read from its beginning.
+  return <Articles key={JSON.stringify(params.unAgreedArticleList)} {...params} />;
+}
+
+function Articles({unAgreedArticleList = [], electronicProtocolList = [], status, appendStatus, link, callback, normalSign}: Partial<EnrolScreens['Agreement']>) {
+  const styles = useStyles();
   const [index, setIndex] = useState(0);
   const current = unAgreedArticleList[index];
   const id = current?.id ?? 0;

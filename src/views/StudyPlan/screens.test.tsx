@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -6,7 +7,7 @@ import {numberOf} from '../../../school/planDays';
 import {phone} from '../../host/phone';
 import type {AppModelState} from '../../models/app/state';
 import {goBack, navigate} from '../../navigation';
-import {navigationRef} from '../../navigation/navigationRef';
+import {navigateByName, navigationRef} from '../../navigation/navigationRef';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {renderScreen} from '../../testing/renderScreen';
 import {busy, offline, signInAs, useSchool} from '../../testing/school';
@@ -368,4 +369,39 @@ test('nobody is asked to call an insurer whose number is not known', async () =>
   expect(await screen.findByText('理赔流程说明')).toBeVisible();
   expect(screen.queryByRole('button', {name: /立即报案/})).toBeNull();
   Object.assign(appConfig, {INSURER_HOTLINE});
+});
+
+test('another list of agreements under the open screen is read from its beginning', async () => {
+  const school = prepare();
+  school.reply('/article/get', ({id}: {id: string}) => ({title: `协议${id}`, content: `<p>第${id}份的全文</p>`}));
+  school.reply('agreeUserAgreement', {});
+  const sizes = [jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get'), jest.spyOn(Element.prototype, 'scrollHeight', 'get')];
+  sizes.forEach((size) => size.mockReturnValue(600));
+  const listOf = (...ids: number[]) => ({unAgreedArticleList: ids.map((id) => ({id, classroomID: 7}) as never)});
+  await renderScreen('Agreement', listOf(1, 2));
+  for (let view: HTMLElement | null = await screen.findByText('第1份的全文'); view; view = view.parentElement) fireEvent.scroll(view);
+  await click('我已阅读，并同意');
+  await screen.findByText('第2份的全文');
+  await act(async () => navigate('Agreement', listOf(3)));
+  expect(await screen.findByText('第3份的全文')).toBeVisible();
+  sizes.forEach((size) => size.mockRestore());
+});
+
+test('the help of a plan that a notice has opened above another one leaves that one its own', async () => {
+  prepare();
+  await renderScreen('StudyPlan');
+  const press = async (role: string, name: string) => fireEvent.click(await screen.findByRole(role, {name}));
+  const readHelp = async () => {
+    await press('button', '更多');
+    await press('menuitem', '帮助');
+    await press('button', '跳过');
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  };
+  await screen.findByText(/今日学习/);
+  await act(async () => navigate('MessageCenter'));
+  await act(async () => navigateByName('StudyPlan'));
+  await readHelp();
+  await act(async () => navigationRef.dispatch(StackActions.pop(2)));
+  await waitFor(() => expect(screen.queryByRole('menu')).toBeNull());
+  await readHelp();
 });

@@ -89,8 +89,9 @@ async function hasStudyPlan() {
   const plan = await studyPlanApi.getStudyPlanStatus().catch(harmless);
   // A partner's student gets tabs of his own while the school answers. He is on another screen then, without having left.
   const here = wasOnTabs && isOnTabs() ? fromHere() : before;
-  if (plan?.status) here.navigate('Weekly', {studyData: true});
-  else if (plan) Toast.show({text: '当前账号暂无学习计划'});
+  if (plan?.status) {
+    if (here.isHere()) openModule({action: 'Weekly', params: {studyData: true}});
+  } else if (plan) Toast.show({text: '当前账号暂无学习计划'});
 }
 
 type OpenOther = (request: PushRequest) => Promise<void>;

@@ -6,6 +6,7 @@ import Mask from '../../../components/Mask';
 import {Pager} from '../../../components/Pager/Pager';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useInFront} from '../../../hooks/useInFront';
 import {useQueuedDialog} from '../../../hooks/useQueuedDialog';
 import {useAppEvent} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
@@ -23,7 +24,9 @@ export function useFirstVisit(): boolean | undefined {
 /** Explains the plan: when the page wants it, and when it is asked for. */
 export function PlanGuideDialog({isWanted}: {isWanted: boolean}) {
   const dialog = useQueuedDialog('planModelDialog');
-  useAppEvent('showHelp', dialog.ask);
+  // A link may have opened the plan once more above this one.
+  const isInFront = useInFront();
+  useAppEvent('showHelp', () => isInFront && dialog.ask());
   const begin = useEffectEvent(dialog.ask);
   useEffect(() => {
     if (isWanted) begin();

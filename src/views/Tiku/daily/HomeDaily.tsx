@@ -61,7 +61,8 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   useReturn(readAnew);
   // Another app changes nothing here, but the line may be back.
   useBackInApp(() => (subjects.error || status.error) && readAnew());
-  useAppEvent('ChoosedSubject', choose);
+  // A link may have opened the practice of another exam above this one.
+  useAppEvent('ChoosedSubject', (next) => subjects.data?.some(({subject_id}) => subject_id === next.subject_id) && choose(next));
   useAppEvent('Login', async () => {
     choose(undefined);
     await subjects.reload();

@@ -107,6 +107,9 @@ test('a link to the daily practice of another exam brings its subjects', async (
   expect(await screen.findByText('初级会计·经济法基础')).toBeVisible();
   await act(async () => navigateByName('HomeDaily', {examId: EXAM.intermediate, simpleName: '中级会计'}));
   expect(await screen.findByText(/^中级会计·./)).not.toHaveTextContent('经济法基础');
+  // Chosen on another page for the first exam.
+  await act(async () => emit('ChoosedSubject', {subject_id: SUBJECT.law, subject_name: '经济法基础'}));
+  expect(screen.getByText(/^中级会计·./)).not.toHaveTextContent('经济法基础');
 });
 
 test('a result that does not arrive shows no figures, neither on the page nor on the poster', async () => {
