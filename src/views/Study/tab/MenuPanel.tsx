@@ -7,6 +7,7 @@ import Icon from '../../../components/Icon';
 import {LoadState} from '../../../components/LoadState';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
+import {useBackKey} from '../../../hooks/useBackKey';
 import {navigate} from '../../../navigation';
 import {marginTop} from '../../../utils/device/statusBarRoom';
 import type {Reading} from './sections';
@@ -27,6 +28,10 @@ export function MenuPanel({title, onClose, listing, onRetry, isEmpty, children}:
   const styles = useStyles();
   const goBack = useWayOut();
   const close = onClose ?? goBack;
+  useBackKey(() => {
+    onClose?.();
+    return true;
+  }, Boolean(onClose));
   const goBuy = () => navigate('GoodList', {examId: 0});
   return (
     <View style={styles.panel}>

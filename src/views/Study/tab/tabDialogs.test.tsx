@@ -1,6 +1,10 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
 
 import {CLASS, OTHER_CLASS} from '../../../../school/data/ids';
+import {phone} from '../../../host/phone';
+import {navigate} from '../../../navigation';
+import {navigationRef} from '../../../navigation/navigationRef';
+import {renderScreen} from '../../../testing/renderScreen';
 import {renderView} from '../../../testing/renderView';
 import {signInAs, useSchool} from '../../../testing/school';
 import {listen} from '../../../utils/events';
@@ -59,4 +63,27 @@ test('an empty section has a button only where that leads somewhere', () => {
   show(<StudyEmptyView text="抱歉，暂无直播" btnText="查看全部直播" onPress={onPress} />);
   press('查看全部直播');
   expect(onPress).toHaveBeenCalled();
+});
+
+test('the back key closes the drawer where that leaves something to study, else the page', async () => {
+  signInAs(useSchool(), '1001');
+  await renderScreen('NewStudy');
+  const route = () => navigationRef.getCurrentRoute()?.name;
+  const pressBackKey = () => act(async () => phone.back());
+  // The last report comes first.
+  fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', {name: '关闭'}));
+  await gone();
+  await screen.findByText('请选择品类');
+  await pressBackKey();
+  expect(route()).not.toBe('NewStudy');
+  await act(async () => navigate('NewStudy'));
+  fireEvent.click((await screen.findAllByRole('radio', {name: '会计实务'}))[0]!);
+  await waitFor(() => expect(screen.queryByText('请选择品类')).toBeNull());
+  press('初级会计职称');
+  await screen.findByText('请选择品类');
+  await pressBackKey();
+  await waitFor(() => expect(screen.queryByText('请选择品类')).toBeNull());
+  expect(route()).toBe('NewStudy');
+  await pressBackKey();
+  expect(route()).not.toBe('NewStudy');
 });
