@@ -31,7 +31,8 @@ const soleScreens = [Tab, DoQuestion, ...signInPages];
 export function navigateByName(name: string, params?: unknown): void {
   if (startScreens.includes(name) || (ownScreens.includes(name) && !opensEveryScreen())) return;
   const given = soundParams(params);
-  // Links and notices may write a number as a text. What waits for a sign-in goes on to the host as it came.
+  // Links and notices may write a number as a text. A sign-in page also carries what the host is to open afterwards, and that
+  // goes back to the host as it came.
   open(name, signInPages.includes(name) ? given : soundAnswer(given), soleScreens.includes(name));
 }
 
