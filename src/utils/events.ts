@@ -13,6 +13,8 @@ export interface AppEvents extends HostEvents {
   Login: string;
   TokenOverdue: void;
   agreement: void;
+  /** The school has got answers that were on their way: what they change can be read anew. */
+  answersArrived: void;
   changeCategory: void;
   /** The daily practice goes on with this subject. */
   ChoosedSubject: DailySubject;

@@ -4,7 +4,7 @@ import {examTempApi, type AnswerSnapshot} from '../../services/examTempApi';
 import {presentStudent} from '../../services/presentStudent';
 import {studyPlanApi} from '../../services/studyPlanApi';
 import {tikuApi} from '../../services/tikuApi';
-import {listen} from '../../utils/events';
+import {emit, listen} from '../../utils/events';
 import {harmless} from '../../utils/harmless';
 import {NETWORK_FAILURE, type RequestFailure} from '../../utils/request/fetchRequest';
 import {isSignedOut, mayPass} from '../../utils/request/mayPass';
@@ -250,6 +250,7 @@ export class Outbox {
   /** Tries each letter of the present student once: one that the school can't take must not hold up the others. */
   private async deliver() {
     const tried = new Set<Letter>();
+    let hasArrived = false;
     const isLeft = (letter: Letter) => !tried.has(letter) && !this.waitsForPaper(letter);
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     for (;;) {
@@ -261,6 +262,7 @@ export class Outbox {
       const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
       this.posting = undefined;
       this.settle(letter, failure);
+      hasArrived ||= !failure;
       if (failure !== NETWORK_FAILURE || network.isOnline()) continue;
       // The phone itself says that it has no connection: all others would get lost, too.
       [...this.letters.values()].filter(isLeft).forEach((each) => this.settle(each, failure));
@@ -268,6 +270,7 @@ export class Outbox {
     }
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;
+    if (hasArrived) emit('answersArrived');
   }
 
   /** After a try: the letter has arrived, waits for the next one, or is given up. */

@@ -21,7 +21,7 @@ import {useAppEvent} from '../../utils/events';
 import {FIRST_DAY} from './running/planWeeks';
 import {applyChecked, recount} from './tasks/groups';
 import {StudyTaskItem} from './tasks/StudyTaskItem';
-import {usePlanTasks} from './tasks/usePlanTasks';
+import {useAnswered, usePlanTasks} from './tasks/usePlanTasks';
 
 /** How much of the visible length may be left below when the next days are asked for. */
 const NEAR_END = 0.5;
@@ -47,6 +47,7 @@ export default function UnCheckTask() {
   // What the day that ends has left open belongs here, too.
   useDayTurn(readAnew);
   useAppEvent('Checked', count.reload);
+  useAnswered(open.reload);
 
   return (
     <Page isFixed title="待办计划" action={left > 0 && !isNothingLeft && <Text style={styles.count}>{`待办：${left}`}</Text>}>

@@ -117,6 +117,28 @@ test('a live that was opened is still checked in under its own number', async ()
   expect(school.state.plans['1001']!.turned.size).toBe(1);
 });
 
+test.each([
+  ['a day', 'OneDayPlanInfo'],
+  ['the old tasks', 'unCheckTask'],
+] as const)('a practice that was left with an answer goes on in %s as soon as that has arrived, however late', async (_, name) => {
+  const school = prepare();
+  localStorage.setItem('MultiChoiceSubmitGuide', '1');
+  school.state.bank.notebooks = {};
+  // Its practice begins with a multiple choice.
+  const date = '2026-12-16';
+  Object.assign(school.state.plans['1001']!, {first: date, today: date});
+  await renderScreen(name, {date} as never);
+  const practice = (state: string) => screen.findAllByRole('button', {name: new RegExp(`^练习题.*${state}`)});
+  const speak = school.reply('/question/record', offline);
+  await userEvent.click((await practice('立即答题'))[0]!);
+  fireEvent.click(await screen.findByText('购买价款'));
+  await act(async () => phone.back());
+  await practice('立即答题');
+  speak();
+  comeBackToApp();
+  expect((await practice('继续'))[0]).toBeVisible();
+});
+
 const ticks = () => screen.findAllByRole('checkbox', {name: /^打卡/, checked: false});
 
 test('each tick counts on a slow line, and none of a page that was left', async () => {

@@ -1,5 +1,6 @@
 import {useRef, type ReactNode} from 'react';
 
+import {useInFront} from '../../../hooks/useInFront';
 import {useRequest} from '../../../hooks/useRequest';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {PlanTaskGroup, StudyTaskList} from '../../../services/studyPlanRecords';
@@ -65,7 +66,14 @@ export function useDay(date: string) {
     {quietLater: true},
   );
   useAppEvent('Checked', (checked) => void day.show((now) => withCheckIn(now, checked)));
+  useAnswered(day.reload);
   return day;
+}
+
+/** A student is back from a practice before his last answers have reached the school: once they have, the tasks are read again. */
+export function useAnswered(read: () => unknown): void {
+  const isInFront = useInFront();
+  useAppEvent('answersArrived', () => void (isInFront && read()));
 }
 
 function withCheckIn(day: StudyTaskList, checked: AppEvents['Checked']): StudyTaskList {
