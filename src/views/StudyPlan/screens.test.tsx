@@ -10,8 +10,11 @@ import {goBack, navigate} from '../../navigation';
 import {navigateByName, navigationRef} from '../../navigation/navigationRef';
 import type {PlanTask, PlanTaskGroup} from '../../services/studyPlanRecords';
 import {renderScreen} from '../../testing/renderScreen';
+import {renderView} from '../../testing/renderView';
 import {busy, offline, signInAs, useSchool} from '../../testing/school';
 import {appConfig} from '../../utils/request/appConfig';
+import type {TaskRecord} from './tasks/groups';
+import {LiveTaskRow} from './tasks/LiveTaskRow';
 
 // It draws on a canvas, which only a real browser has.
 jest.mock('../../components/PdfView', () => ({PdfView: () => null}));
@@ -137,6 +140,19 @@ test.each([
   speak();
   comeBackToApp();
   expect((await practice('继续'))[0]).toBeVisible();
+});
+
+test('a live that was seen the day before is watched in its time, and no longer reserved', async () => {
+  jest.useFakeTimers({now: new Date('2027-01-08T23:30:00+08:00')});
+  const live: TaskRecord = {id: 1, resourceType: 3, name: '存货', info: '', studyProgress: 0, isChecked: 0, isMustLearn: 0, startTime: '2027-01-09 19:00:00', endTime: '2027-01-09 21:00:00'};
+  renderView(<LiveTaskRow task={live} actions={{onCheckIn: jest.fn(), onChooseMode: jest.fn()}} />);
+  expect(screen.getByText('立即预约')).toBeVisible();
+  // The phone slept.
+  jest.setSystemTime(new Date('2027-01-09T19:30:00+08:00'));
+  act(comeBackToApp);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText(/正在直播中/)).toBeVisible();
+  expect(screen.queryByText('立即预约')).toBeNull();
 });
 
 const ticks = () => screen.findAllByRole('checkbox', {name: /^打卡/, checked: false});

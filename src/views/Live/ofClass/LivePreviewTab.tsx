@@ -10,6 +10,7 @@ import Touchable from '../../../components/Touchable';
 import {useBackKey} from '../../../hooks/useBackKey';
 import {useFresh} from '../../../hooks/useFresh';
 import {useRequest} from '../../../hooks/useRequest';
+import {useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {goLive} from '../../../navigation';
 import {classLiveApi} from '../../../services/classLiveApi';
@@ -29,6 +30,7 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
   const styles = useStyles();
   const read = useRequest(() => classLiveApi.getLiveList(classId), [classId], {quiet: true});
   useFresh(read.reload);
+  const now = useToday();
   const [chosen, setChosen] = useState(0);
   const filters = subjectFilters(read.data ?? {});
   const sections = daySections(filters[chosen]?.list ?? []);
@@ -43,7 +45,7 @@ export function LivePreviewTab({classId, show, dismiss}: Props) {
           sections={sections}
           stickySectionHeadersEnabled
           keyExtractor={({mediaId, mediaID}, index) => `${mediaId || mediaID} ${index}`}
-          renderSectionHeader={({section}) => <Text style={styles.day}>{dayTitle(section.title)}</Text>}
+          renderSectionHeader={({section}) => <Text style={styles.day}>{dayTitle(section.title, now)}</Text>}
           renderItem={({item}) => (
             <Boundary of={item}>
               <LiveLessonCard item={item} click={goLive} />

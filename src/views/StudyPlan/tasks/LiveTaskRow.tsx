@@ -4,7 +4,7 @@ import {Text} from 'react-native';
 import {createStyles} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import {useClock} from '../../../hooks/useClock';
-import {liveTimeUtils} from '../../../shared/lives/liveTimes';
+import {useToday} from '../../../hooks/useToday';
 import {readLive} from '../../../shared/lives/readLive';
 import {reserveLive} from '../../../shared/lives/reserveLive';
 import {TeacherLine} from '../../../shared/lives/TeacherLine';
@@ -19,7 +19,8 @@ export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' |
   const styles = useStyles();
   const {task} = props;
   const live = readLive(task);
-  const isNear = [live.start, live.end].some((time) => liveTimeUtils.isToday(time));
+  const day = useToday();
+  const isNear = [live.start, live.end].some((time) => time.startsWith(day));
   const now = useClock(isNear ? inMilliseconds(live.end) : 0);
   const state = TimeUtil.getTimeExp(live.start, live.end, now);
   const [reserved, setReserved] = useState(0);
