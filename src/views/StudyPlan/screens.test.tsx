@@ -224,6 +224,76 @@ test('a plan that is left open overnight goes on with the new day, and counts wh
   expect((await screen.findAllByRole('button', {name: /^2月2日，今天，已选/}))[0]).toBeVisible();
 });
 
+/** The eighth of January 2027, a Friday. */
+const atFriday = () => jest.useFakeTimers({now: new Date('2027-01-08T10:00:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+const visitAnotherPage = async () => {
+  await act(async () => navigate('UserSetting'));
+  await act(async () => goBack());
+};
+
+test('a tick counts also when the student looks at another day before it is answered', async () => {
+  atFriday();
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  expect(await screen.findByText('待办计划：5个')).toBeVisible();
+  fireEvent.click(screen.getAllByRole('button', {name: /^1月7日/})[0]!);
+  const open = await screen.findByRole('checkbox', {name: /^打卡/, checked: false});
+  school.reply('getCheckInConfirmMessage', {message: ''});
+  const release = school.hold('setStudyPlanTaskCheckStatus');
+  await userEvent.click(open);
+  fireEvent.click(screen.getAllByRole('button', {name: /^1月6日/})[0]!);
+  await waitFor(() => expect(school.sent('getStudyTaskList').at(-1)?.body).toEqual({date: '2027-01-06'}));
+  await act(async () => release());
+  expect(await screen.findByText('待办计划：4个')).toBeVisible();
+});
+
+test('an open plan shows what has become of its other months, and how long it is by now', async () => {
+  atFriday();
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  fireEvent.click(await screen.findByRole('button', {name: '日计划'}));
+  await userEvent.click((await screen.findAllByRole('button', {name: '月计划'})).at(-1)!);
+  const readsOf = (month: string) => school.sent('getWeekStudyPlanList').filter(({body}) => body.start === `${month}-01`).length;
+  await waitFor(() => expect(readsOf('2026-12')).toBe(1));
+  school.state.plans['1001']!.last = '2028-03-31';
+  await visitAnotherPage();
+  await waitFor(() => expect(readsOf('2027-01')).toBe(2));
+  expect(readsOf('2026-12')).toBe(1);
+
+  await click('1月，选择日期');
+  expect(await screen.findByRole('radio', {name: '2028年'})).toBeVisible();
+  await userEvent.click(screen.getByRole('radio', {name: '2026年'}));
+  await userEvent.click(screen.getByRole('radio', {name: '12月'}));
+  await click('确定');
+  await waitFor(() => expect(readsOf('2026-12')).toBe(2));
+});
+
+test('each new weekly report is announced, and who waits for it has it when he comes back', async () => {
+  const school = prepare();
+  const plan = school.state.plans['1001']!;
+  await renderScreen('StudyPlan');
+  const open = async () => userEvent.click(await screen.findByText(/您的学习周报更新咯/));
+  const speak = school.reply('getStudySummary', () => Promise.reject({code: 404, msg: '周报还未生成'}));
+  await open();
+  expect(await screen.findByText('等待生成新的周报...')).toBeVisible();
+  const line = school.reply('', offline);
+  comeBackToApp();
+  await waitFor(() => expect(school.sent('getStudySummary')).toHaveLength(2));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('等待生成新的周报...')).toBeVisible();
+  expect(phone.calls.filter(({operation}) => operation === 'showToast')).toEqual([]);
+  line();
+  speak();
+  comeBackToApp();
+  expect(await screen.findByText('打卡信息统计')).toBeVisible();
+
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByText(/您的学习周报更新咯/)).toBeNull());
+  plan.hasReport = true;
+  comeBackToApp();
+  await open();
+});
+
 test('an unknown number of old tasks is not none, and an empty answer hides no running plan', async () => {
   const school = prepare();
   school.reply('getUnCheckTaskNum', busy);

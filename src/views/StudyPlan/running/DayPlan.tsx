@@ -48,21 +48,17 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
 
   const day = useDay(selected);
   const {list: groups = [], checkedNum = 0, targetNum = 0} = day.data ?? {};
-  useAppEvent('Checked', ({id}) => {
-    if (!hasTask(groups, id)) return;
+  // Also one of a day that the student has left meanwhile.
+  useAppEvent('Checked', () => {
     void calendar.reload();
     getUnCheckTaskNum();
   });
-  const reload = () => {
-    void day.reload();
-    void calendar.reload();
-  };
-  useImperativeHandle(ref, () => ({reload}));
+  useImperativeHandle(ref, () => ({reload: () => void day.reload()}));
 
   const {actions, dialogs} = usePlanTasks({
     date: selected,
     isQueued: true,
-    onTeacherChanged: reload,
+    onTeacherChanged: () => Promise.all([day.reload(), calendar.reload()]),
     onCheckSuccess({id}) {
       // On a slow line the student may be at another day by now.
       if (!hasTask(groups, id) || !groups.every(({hasFinished}) => hasFinished)) return;

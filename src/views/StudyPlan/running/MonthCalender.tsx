@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memo, useEffect, useEffectEvent, useRef} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {MonthGrid} from '../../../components/calendars/MonthGrid';
@@ -64,7 +64,19 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const now = useToday();
   const [year = 0, number = 0] = month.split('-').map(Number);
   const plan = useRequest(() => readPlanDays({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
-  useAppEvent('refreshMonthData', () => isShown && void plan.reload());
+  // The plan was read anew while another month showed.
+  const isOld = useRef(false);
+  const readIfOld = () => {
+    if (!isShown || !isOld.current) return;
+    isOld.current = false;
+    void plan.reload();
+  };
+  useAppEvent('refreshMonthData', () => {
+    isOld.current = true;
+    readIfOld();
+  });
+  const onShown = useEffectEvent(readIfOld);
+  useEffect(() => onShown(), [isShown]);
   // Without tasks it would look like a month without any, also while they are on their way.
   const isLost = !plan.data && plan.error;
   return (

@@ -37,17 +37,22 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
   const [opened, setOpened] = useState<PlanType[]>(['day']);
   const [isChoosing, setChoosing] = useState(false);
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const [hasSeenReport, setSeenReport] = useState(false);
+  /** The time of the calendar's answer that told of it. */
+  const [seenReport, setSeenReport] = useState(-1);
   const day = useRef<PlanViewHandle>(null);
   const week = useRef<PlanViewHandle>(null);
   useStatusBar('light-content');
 
   const refresh = (shown: PlanType) => {
-    if (shown === 'month') return emit('refreshMonthData');
-    if (shown === 'week') return week.current?.reload();
-    setChoosing(false);
-    setMenuOpen(false);
-    day.current?.reload();
+    if (shown === 'month') emit('refreshMonthData');
+    else if (shown === 'week') week.current?.reload();
+    else {
+      setChoosing(false);
+      setMenuOpen(false);
+      day.current?.reload();
+    }
+    // Each view needs the plan's length.
+    void calendar.reload();
   };
   useFresh(() => refresh(type));
 
@@ -61,7 +66,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
   };
   const header = {unCheckTaskNum, togglePlan: () => setChoosing(true), showMore: () => setMenuOpen(true)};
   const {endMonth = ''} = calendar.range;
-  const hasReport = calendar.hasReport && !hasSeenReport;
+  const hasReport = calendar.hasReport && calendar.answeredAt > seenReport;
 
   return (
     <View style={styles.page}>
@@ -70,7 +75,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
         {hasReport && (
           <WeeklyReportBadge
             onPress={() => {
-              setSeenReport(true);
+              setSeenReport(calendar.answeredAt);
               navigate('Weekly');
             }}
           />

@@ -31,6 +31,7 @@ export function usePlanCalendar() {
     range,
     markings: Object.fromEntries(Object.entries(known).map(([one, answer]) => [one, markingsOf(one, answer, openedDays)])),
     hasReport: Boolean(latest?.hasStudyWeekReport),
+    answeredAt: info.answeredAt,
     showMonth,
     openDay: (day: string) => setOpenedDays((days) => [...days, day]),
     reload: info.reload,

@@ -10,12 +10,14 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
 import {useApp} from '../../../hooks/useApp';
+import {useFresh} from '../../../hooks/useFresh';
 import {useRequest} from '../../../hooks/useRequest';
 import {useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, weekText} from '../../../utils/dates/calendarDays';
+import type {RequestFailure} from '../../../utils/request/fetchRequest';
 import {isRefusal} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {pictures} from '../pictures';
@@ -32,12 +34,12 @@ export function Report() {
   const [isSharing, setSharing] = useState(false);
   const week = lastFullWeek(useToday());
   const [, sunday] = week;
-  const summary = useRequest(() => studyPlanApi.getStudySummary({endDate: sunday}), [sunday], {
+  const read = useRequest(() => readReport(sunday), [sunday], {
+    quietLater: true,
     onError: (failure) => Toast.showError(failure, 'top', 'danger'),
   });
-  const report = summary.data?.overview && summary.data;
-  // A dead spot says nothing about the week.
-  const isUnknown = !report && summary.error && !isRefusal(summary.error);
+  useFresh(read.reload);
+  const report = read.data?.report;
   return (
     <ScrollView contentContainerStyle={styles.body}>
       <View style={styles.top}>
@@ -56,10 +58,18 @@ export function Report() {
           <Icon type="Ionicons" name="share-social" style={styles.shareText} />
         </Touchable>
       )}
-      {report ? <Week report={report} /> : summary.loading || isUnknown ? <LoadState {...summary} /> : <NoReport />}
+      {report ? <Week report={report} /> : read.data ? <NoReport /> : <LoadState {...read} />}
       {report && <WeeklyShareDialog week={weekText(week)} summary={report} showShare={isSharing} updateShow={setSharing} />}
     </ScrollView>
   );
+}
+
+/** Where the school refuses the report there is none yet; a dead spot says nothing. */
+async function readReport(endDate: string): Promise<{report?: StudySummary}> {
+  const summary = await studyPlanApi.getStudySummary({endDate}).catch((failure: RequestFailure) => {
+    if (!isRefusal(failure)) throw failure;
+  });
+  return {report: summary?.overview && summary};
 }
 
 function NoReport() {
