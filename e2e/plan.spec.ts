@@ -191,6 +191,33 @@ test.describe('a student who knows his plan', () => {
     await page.unrouteAll({behavior: 'ignoreErrors'});
   });
 
+  test('comes back far down among his old tasks, and the days above are not asked for again', async ({openApp, page, school}) => {
+    // He has done nothing for three weeks.
+    const own = school.state.plans['1001']!;
+    own.first = own.today = timeText(21).slice(0, 10);
+    const starts: string[] = [];
+    page.on('request', (request) => request.url().includes('/getUnCheckTask?') && starts.push(new URL(request.url()).searchParams.get('startDate')!));
+    await openApp({student: '1001', link: pageLink('unCheckTask', {num: 99})});
+    await expect(page.getByText(own.first).first()).toBeVisible();
+    await page.mouse.move(180, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, -200);
+      await page.mouse.wheel(0, 5000);
+      await expect(page.getByText('没有更多数据')).toBeInViewport({timeout: 100});
+    }).toPass();
+    const before = starts.length;
+    const last = page.getByRole('checkbox', {name: /^打卡/}).last();
+    const place = await last.boundingBox();
+    // Twice: what stood above is still there after the first time.
+    for (let visit = 0; visit < 2; visit += 1) {
+      const end = page.waitForResponse(async (response) => response.url().includes('/getUnCheckTask?') && (await response.text()).includes('[]'));
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+      await end;
+      expect(await last.boundingBox()).toEqual(place);
+    }
+    expect(starts.slice(before).filter((start) => start < timeText(10))).toEqual([]);
+  });
+
   test('reads the weekly report, and keeps a week of the plan as a PDF', async ({openApp}) => {
     const page = await openApp({student: '1001', link: plan});
     await page.getByText('您的学习周报更新咯..').click();

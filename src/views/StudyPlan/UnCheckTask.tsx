@@ -15,7 +15,7 @@ import {useRequest} from '../../hooks/useRequest';
 import {useDayTurn, useToday} from '../../hooks/useToday';
 import ImageRes from '../../image/ImageRes';
 import {studyPlanExamApi} from '../../services/studyPlanExamApi';
-import type {UnCheckTaskSection} from '../../services/studyPlanRecords';
+import type {PlanTaskGroup, UnCheckTaskSection} from '../../services/studyPlanRecords';
 import {addDays, monthOf, today} from '../../utils/dates/calendarDays';
 import {useAppEvent} from '../../utils/events';
 import {FIRST_DAY} from './running/planWeeks';
@@ -61,6 +61,8 @@ export default function UnCheckTask() {
         onContentSizeChange={(_, height) => void (height < room.current * (1 + NEAR_END) && open.loadMore())}
         onEndReached={open.loadMore}
         onEndReachedThreshold={NEAR_END}
+        // None is in sight while another page covers the list.
+        onViewableItemsChanged={({viewableItems: [first]}) => void (first && open.setFirstInSight(first.section.title))}
         renderSectionHeader={({section: {title}}) => (
           <View style={styles.head}>
             <Image source={ImageRes.riLi} style={styles.calendar} />
@@ -112,21 +114,40 @@ async function firstDays(): Promise<UnCheckTaskSection[]> {
   return days.length ? days : daysFrom(`${monthOf(today())}-01`);
 }
 
-const isFinished = ({taskCombinationList}: UnCheckTaskSection) => recount(taskCombinationList).groups.every(({hasFinished}) => hasFinished);
+const isFinished = (group: PlanTaskGroup) => recount([group]).groups.every(({hasFinished}) => hasFinished);
+const groupsOf = (days: UnCheckTaskSection[], date: string) => days.find(({planDate}) => planDate === date)?.taskCombinationList;
+
+/** The days as the school has them now. What the student has finished here stays in its place, and with it all that stands below. */
+function withFinished(now: UnCheckTaskSection[], before: UnCheckTaskSection[]): UnCheckTaskSection[] {
+  const dates = [...new Set([...before, ...now].map(({planDate}) => planDate))].sort();
+  return dates.flatMap((planDate) => {
+    const open = groupsOf(now, planDate);
+    const groups = [...(open ?? [])];
+    groupsOf(before, planDate)?.forEach((group, place) => {
+      if (isFinished(group) && !groups.some(({id}) => id === group.id)) groups.splice(place, 0, group);
+    });
+    return open || groups.length ? {planDate, taskCombinationList: groups} : [];
+  });
+}
 
 /**
- * The days with open tasks, page by page. Read anew they reach as far as before, with those that the student has finished
- * here, so that the list keeps its place.
+ * The days with open tasks, page by page. Read anew they reach as far as before, but begin with the first day in sight:
+ * what the student has scrolled past can be months.
  */
 function useOpenDays() {
   const shown = useRef<OpenDays>({days: [], hasMore: true});
+  const firstInSight = useRef('');
+  const newest = useRef(0);
   const load = async () => {
-    let open = withMore({days: [], hasMore: true}, await firstDays());
-    const {days, hasMore} = shown.current;
-    const end = hasMore ? lastOf(shown.current) : today();
-    while (open.hasMore && lastOf(open) < end) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
-    const finished = days.filter((day) => isFinished(day) && !open.days.some(({planDate}) => planDate === day.planDate));
-    return {...open, days: [...finished, ...open.days].sort((one, other) => (one.planDate < other.planDate ? -1 : 1))};
+    const own = (newest.current += 1);
+    const from = firstInSight.current > (shown.current.days[0]?.planDate ?? '') ? firstInSight.current : '';
+    let open = withMore({days: [], hasMore: true}, await (from ? daysFrom(from) : firstDays()));
+    const end = shown.current.hasMore ? lastOf(shown.current) : today();
+    // Once another read has taken the place of this one, nobody waits for the rest.
+    while (own === newest.current && open.hasMore && lastOf(open) < end) open = withMore(open, await daysFrom(addDays(lastOf(open), 1)));
+    const {days} = shown.current;
+    const past = days.filter(({planDate}) => planDate < from);
+    return {...open, days: [...past, ...withFinished(open.days, days.slice(past.length))]};
   };
   const read = useRequest(load, [], {quietLater: true});
   useEffect(() => {
@@ -144,7 +165,7 @@ function useOpenDays() {
     const withCheckIn = (day: UnCheckTaskSection) => ({...day, taskCombinationList: applyChecked(day.taskCombinationList, checked) ?? day.taskCombinationList});
     void read.show((now) => ({...now, days: now.days.map(withCheckIn)}));
   });
-  return {...read, loadMore};
+  return {...read, loadMore, setFirstInSight: (date: string) => void (firstInSight.current = date)};
 }
 
 const useStyles = createStyles({

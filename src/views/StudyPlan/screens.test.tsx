@@ -343,6 +343,31 @@ test('old days follow each other from the first to the newest, and reach as far 
   expect(screen.getByText('没有更多数据')).toBeVisible();
 });
 
+test('a group of an old day that was finished keeps its place, also when the rest of the day is done elsewhere', async () => {
+  const school = prepare();
+  const group = (id: number): PlanTaskGroup => ({id, type: 'material', isChecked: 0, materialInfo: {id, name: `讲义${id}`, info: '', studyProgress: 0, isMustLearn: 0}});
+  const answer = (...ids: number[]) => school.reply('getUnCheckTask?', ({startDate}: {startDate: string}) => (startDate <= '2026-12-01' && ids.length ? [{planDate: '2026-12-01', taskCombinationList: ids.map(group)}] : []));
+  answer(1, 2, 3);
+  school.reply('getCheckInConfirmMessage', {message: ''});
+  school.reply('setStudyPlanTaskCheckStatus', null);
+  await renderScreen('unCheckTask', {num: 3});
+  const rows = () => screen.getAllByText(/^讲义\d$/).map(({textContent}) => textContent);
+  await userEvent.click(await screen.findByRole('checkbox', {name: '打卡 讲义2'}));
+  await click('完成');
+  const comeBack = async () => {
+    const before = school.sent('getUnCheckTask?').length;
+    comeBackToApp();
+    await waitFor(() => expect(school.sent('getUnCheckTask?').length).toBeGreaterThan(before));
+    await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  };
+  answer(1, 3);
+  await comeBack();
+  expect(rows()).toEqual(['讲义1', '讲义2', '讲义3']);
+  answer();
+  await comeBack();
+  expect(rows()).toEqual(['讲义2']);
+});
+
 test.each([
   ['plan', 'StudyPlan', {status: 5, appendStatus: 0}, {status: 8, appendStatus: 0}],
   ['plan for another class', 'StartPlan', {status: 10, appendStatus: 5}, {status: 10, appendStatus: 8}],
