@@ -2,7 +2,7 @@ import {waitFor} from '@testing-library/react';
 
 import {CATEGORY, CLASS, COURSE, SUBJECT} from '../../../../school/data/ids';
 import {phone} from '../../../host/phone';
-import {busy, signInAs, useSchool} from '../../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {storeDispatcher} from '../../../utils/storeDispatcher';
 import {SubjectTab} from './SubjectTab';
@@ -131,6 +131,31 @@ test('a choice whose purchase has changed is asked for anew', async () => {
   school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
   tab.refresh();
   await waitFor(() => expect(tab.state).toMatchObject({showMenu: true, selectedSubject: null}));
+});
+
+test('a subject that the student has just bought is his on a slow line, and after a new start in a dead spot', async () => {
+  const {school, tab, close, find} = await openTab();
+  const ofCategory = (from: SubjectTab, id: number) => from.state.selectedCategory!.subjects.find(({subjectID}) => subjectID === id)!;
+  const bought = {showMenu: false, selectedSubject: {subjectID: SUBJECT.economicLaw, isBuy: true}};
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
+  await waitFor(() => expect(tab.state.arrivals).toBe(1));
+  school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
+  const answer = school.hold('getCat');
+  tab.refresh();
+  tab.chooseSubject(ofCategory(tab, SUBJECT.economicLaw));
+  answer();
+  await waitFor(() => expect(tab.state).toMatchObject(bought));
+  tab.chooseSubject(ofCategory(tab, SUBJECT.finance));
+  close();
+
+  school.reply('', offline);
+  const again = new SubjectTab('1001');
+  again.open();
+  await waitFor(() => expect(again.state.selectedSubject).toMatchObject({subjectID: SUBJECT.finance}));
+  again.chooseSubject(ofCategory(again, SUBJECT.economicLaw));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(again.state).toMatchObject(bought);
+  expect(offers).toEqual([]);
 });
 
 test('a subject that is not owned offers itself once, until an owned one has been chosen in the drawer', async () => {

@@ -1,5 +1,6 @@
 import type {Failure} from '../../../hooks/useFailure';
 import {askFirst} from '../../../navigation/askFirst';
+import {fromHere} from '../../../navigation/fromHere';
 import {classApi} from '../../../services/classApi';
 import type {StudyCategory, StudySubject} from '../../../services/classRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
@@ -28,11 +29,11 @@ const ownedFirst = (category: StudyCategory): StudyCategory => {
   return {...category, subjects: [...subjects.filter(({isBuy}) => isBuy), ...subjects.filter(({isBuy}) => !isBuy)]};
 };
 
-/** The category as it is now; nothing when it or the subject has gone, or what the student owns of them has changed. */
-function freshCategory(all: readonly StudyCategory[], held: StudyCategory, subject: StudySubject): StudyCategory | undefined {
-  const category = all.find(({examID}) => examID === held.examID);
-  const now = category?.subjects.find(({subjectID}) => subjectID === subject.subjectID);
-  return now && category?.user_type === held.user_type && now.isBuy === subject.isBuy ? category : undefined;
+/** The choice as it is in a newer list; nothing when it has gone. */
+function findChoice(all: readonly StudyCategory[], {examID}: StudyCategory, {subjectID}: StudySubject): [StudyCategory, StudySubject] | undefined {
+  const category = all.find((each) => each.examID === examID);
+  const subject = category?.subjects.find((each) => each.subjectID === subjectID);
+  return category && subject && [category, subject];
 }
 
 /** The study tab by exam category and subject. */
@@ -44,6 +45,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   /** Asks which class the choice belongs to, and what has become of the question. */
   private readClass: () => Promise<unknown> = () => Promise.resolve();
   private ownClass: Promise<unknown> = Promise.resolve();
+  /** The list that is on its way. */
+  private newList?: Promise<unknown>;
 
   constructor(uid: string) {
     super(uid, {...noChoice, plmCategory: [], choices: 0});
@@ -62,8 +65,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   /** A choice in the drawer. */
   choose = (category: StudyCategory, subject: StudySubject): void => {
     this.categoryClicked(category, subject);
-    this.isOnlyShowBuyNow = subject.isBuy !== false;
-    if (subject.isBuy === false) this.offer(category);
+    this.isOnlyShowBuyNow = true;
+    void this.offer();
   };
 
   /** A choice in the row of the category's subjects. */
@@ -71,9 +74,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const {selectedCategory} = this.state;
     if (!selectedCategory) return;
     this.categoryClicked(selectedCategory, subject);
-    if (subject.isBuy !== false || !this.isOnlyShowBuyNow) return;
-    this.isOnlyShowBuyNow = false;
-    this.offer(selectedCategory);
+    if (this.isOnlyShowBuyNow) void this.offer();
   };
 
   override select(section?: SectionName): void {
@@ -90,8 +91,16 @@ export class SubjectTab extends StudyTab<SubjectState> {
     );
   };
 
-  private offer({examID}: StudyCategory): void {
-    showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: examID});
+  /** Offers a subject that is not owned. A list that is on its way may tell that the student has just bought it. */
+  private async offer(): Promise<void> {
+    const {choices} = this.state;
+    const here = fromHere();
+    if (this.state.listing.error) void this._getCat(false);
+    while (this.newList) await this.newList;
+    const {selectedCategory, selectedSubject, listing} = this.state;
+    if (choices !== this.state.choices || !here.isHere() || listing.error || selectedSubject?.isBuy !== false) return;
+    this.isOnlyShowBuyNow = false;
+    showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: selectedCategory?.examID});
   }
 
   private read(isVisit = true): void {
@@ -100,16 +109,32 @@ export class SubjectTab extends StudyTab<SubjectState> {
     void this.readSubjectId();
   }
 
-  private _getCat(isVisit = true): Promise<void> {
-    return this.readList(classApi.getCat(), isVisit, (owned = []) => {
-      const plmCategory = owned.map(ownedFirst);
-      this.set({plmCategory});
+  private async _getCat(isVisit = true): Promise<void> {
+    const {choices} = this.state;
+    const list = this.readList(classApi.getCat(), isVisit, (owned = []) => {
+      this.set({plmCategory: owned.map(ownedFirst)});
       const {selectedCategory, selectedSubject} = this.state;
-      if (!selectedCategory || !selectedSubject) return;
-      const fresh = freshCategory(plmCategory, selectedCategory, selectedSubject);
-      if (fresh) this.set({selectedCategory: fresh});
-      else this.dropChoice();
+      if (selectedCategory && selectedSubject) this.renew(selectedCategory, selectedSubject, choices !== this.state.choices);
     });
+    this.newList = list;
+    await list;
+    if (list === this.newList) this.newList = undefined;
+  }
+
+  /**
+   * Goes on with the choice as the newest list has it, also at the next start. Where it has gone, or the student has bought
+   * or lost it since, he is asked anew, unless he has chosen it just now, from the list before.
+   */
+  private renew(category: StudyCategory, subject: StudySubject, isJustChosen = false): boolean {
+    const [newCategory, newSubject] = findChoice(this.state.plmCategory, category, subject) ?? [];
+    const isSame = newCategory?.user_type === category.user_type && newSubject?.isBuy === subject.isBuy;
+    if (!newCategory || !newSubject || !(isSame || isJustChosen)) {
+      this.dropChoice();
+      return false;
+    }
+    this.set({selectedCategory: newCategory, selectedSubject: newSubject});
+    this.saveSubjectId(newCategory, newSubject);
+    return true;
   }
 
   private dropChoice(): void {
@@ -123,9 +148,9 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const stored = await Promise.all(keys.map((key) => studyProductStore.get<string>(key))).catch(harmless);
     if (!stored || !this.isOpen || choices !== this.state.choices) return;
     const [category, subject] = stored.map((text) => (text ? soundAnswer(JSON.parse(text)) : undefined)) as [StudyCategory?, StudySubject?];
-    const {plmCategory} = this.state;
-    if (!category || !subject || (plmCategory.length > 0 && !freshCategory(plmCategory, category, subject))) return this.dropChoice();
-    this.set({selectedCategory: category, selectedSubject: subject});
+    if (!category || !subject) return this.dropChoice();
+    if (!this.state.plmCategory.length) this.set({selectedCategory: category, selectedSubject: subject});
+    else if (!this.renew(category, subject)) return;
     this.getLearnInfo(category, subject);
   }
 
