@@ -12,7 +12,9 @@ import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useTapGate} from '../../hooks/useTapGate';
 import {goWebview, navigate, navigationHelper} from '../../navigation';
+import {askFirst} from '../../navigation/askFirst';
 import {liveStatusUtils} from '../../shared/lives/liveTimes';
+import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 import {useStore} from '../../utils/Store';
 import {LiveDoor} from './tip/LiveDoor';
@@ -34,9 +36,10 @@ function Tip({liveID}: {liveID: number}) {
   // A visitor who signs in may be let in now.
   useEffect(() => void door.load(), [door, login]);
   useEffect(() => door.close, [door]);
+  const mustBuy = () => Number(door.state.shown?.code) === 406;
+  const askAnew = () => door.load({quiet: true});
   // Whom the page has sent to the shop may come back with the course.
-  const mustBuy = Number(shown?.code) === 406;
-  useFresh(() => mustBuy && door.load({quiet: true}));
+  useFresh(() => (mustBuy() ? askAnew().catch(harmless) : door.comeBack()));
 
   const press = useTapGate((act: () => unknown) => act(), 2000);
   const next = () => {
@@ -44,7 +47,8 @@ function Tip({liveID}: {liveID: number}) {
     const code = Number(shown.code);
     if (shown.routeName === 'Live') return door.enter();
     if (code === 407) return access ? door.enter() : door.load();
-    if (mustBuy) return goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true});
+    // The school may have booked the course only now.
+    if (mustBuy()) return askFirst(askAnew, () => mustBuy() && goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true}));
     return shown.routeName === 'Login' ? navigate('Login') : navigationHelper.goMainTabWithName('Home');
   };
 

@@ -50,7 +50,6 @@ export default function LiveTransition() {
   if (!item || !read.data) return <LoadState {...read} title={TITLE} />;
 
   const live = read.data;
-  const status = statusOf(live);
   const leave = () => {
     if (typeof refresh === 'function') refresh();
     if (fromContinueLearning) navigationHelper.goMainTabWithName('Study');
@@ -62,7 +61,7 @@ export default function LiveTransition() {
         <WholePicture uri={live.picture}>
           <View style={styles.strip}>
             <Icon type="Ionicons" name="time-outline" style={styles.clock} />
-            <StatusLine live={live} isBack={status.isBack} />
+            <StatusLine live={live} isBack={statusOf(live).isBack} />
           </View>
         </WholePicture>
         <View style={styles.head}>
@@ -73,7 +72,7 @@ export default function LiveTransition() {
         </View>
         <LiveFacts live={live} mediaId={mediaId} lessonId={Number(item.lessonId) || 0} />
       </ScrollView>
-      <LiveBar key={mediaId} item={item} mediaId={mediaId} live={live} status={status} />
+      <LiveBar key={mediaId} item={item} mediaId={mediaId} live={live} />
       <FloatingHeader title={live.courseName} isSolid={isSolid} onBack={leave} onShare={() => share.current?.showOrDismiss(true)} />
       <ShareDialog ref={share} needDark title={live.courseName} description="分享" webPageUrl={`${appConfig.BASE_URL}/i/liveTransition/${mediaId}`} />
     </View>

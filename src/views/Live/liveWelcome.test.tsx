@@ -49,6 +49,34 @@ test('a reminder of a live that has to be bought asks again once the student is 
   expect(screen.getByText('该账号无权限')).toBeVisible();
   await act(async () => release());
   expect(told()).toBe(1);
+
+  school.reply('', offline);
+  await act(async () => navigate('MyReserve'));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(asked()).toBe(4));
+  expect(screen.getByText('该账号无权限')).toBeVisible();
+  fireEvent.click(screen.getByRole('button', {name: '立即购买'}));
+  await waitFor(() => expect(told()).toBe(2));
+  expect(screen.getByText('该账号无权限')).toBeVisible();
+});
+
+test('a live lets in by itself who signs in above its reminder, and once', async () => {
+  const school = useSchool();
+  const {store} = await renderScreen('LiveTip', {liveID: LIVE.running});
+  fireEvent.click(await screen.findByRole('button', {name: '立即登录'}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Login'));
+  const asked = school.sent('/getAccessToken').length;
+  // The sign-in page stays until the student's record has come.
+  const record = school.hold('/users/info');
+  await act(async () => store.dispatch({type: 'app/visitorLogin', payload: {token: signInAs(school, '1001')}}));
+  await waitFor(() => expect(school.sent('/getAccessToken').length).toBeGreaterThan(asked));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Login');
+  await act(async () => record());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LiveWelcome'));
+  await act(async () => navigationRef.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('LiveTip');
 });
 
 test.each([

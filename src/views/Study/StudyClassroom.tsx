@@ -15,6 +15,7 @@ import {useRequest} from '../../hooks/useRequest';
 import {useReturn} from '../../hooks/useReturn';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {enterRecordLesson, goBack, navigate} from '../../navigation';
+import {askFirst} from '../../navigation/askFirst';
 import {goLogin} from '../../navigation/signInGate';
 import {openWallet} from '../../navigation/wallet';
 import {classApi} from '../../services/classApi';
@@ -37,12 +38,7 @@ export default function StudyClassroom() {
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
   const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID], {quietLater: true});
-  // Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy his own class.
-  const access = useRequest(
-    () => courseApi.checkClassAccess(classID).then(() => true, (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure))),
-    [classID],
-    {quiet: true},
-  );
+  const access = useRequest(() => checkAccess(classID), [classID], {quiet: true});
   const isOwn = access.data;
   const [visit, setVisit] = useState(0);
   // He may buy the class elsewhere.
@@ -55,10 +51,22 @@ export default function StudyClassroom() {
     if (isOwn === undefined) void access.reload();
   });
   useStatusBar();
+  /** The school may have booked it only now: before anything is offered it is asked once more. */
+  const buy = (offer: () => unknown) => (login ? askFirst(() => checkAccess(classID), (isBought) => (isBought ? access.show(true) : offer())) : offer());
   const {classroomInfo: info, courseList = []} = read.data ?? {};
   if (!info || access.loading) return <LoadState {...read} loading={read.loading || access.loading} title="我的班级" />;
-  return <Classroom key={classID} {...{classID, visit, info, courseList}} hasAccess={isOwn ?? login} />;
+  return <Classroom key={classID} {...{classID, visit, info, courseList, buy}} hasAccess={isOwn ?? login} />;
 }
+
+/**
+ * Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy
+ * his own class.
+ */
+const checkAccess = (classID: number | string): Promise<boolean> =>
+  courseApi.checkClassAccess(classID).then(
+    () => true,
+    (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure)),
+  );
 
 interface Props {
   classID: number | string;
@@ -67,9 +75,11 @@ interface Props {
   info: ClassroomInfo['classroomInfo'];
   courseList: ClassroomCourse[];
   hasAccess: boolean;
+  /** Offers the class, unless it is his by now. */
+  buy: (offer: () => unknown) => unknown;
 }
 
-function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
+function Classroom({classID, visit, info, courseList, hasAccess, buy}: Props) {
   const styles = useStyles();
   const login = useApp((app) => app.login);
   const isManaged = hasAccess && info.manageModule > 0;
@@ -118,7 +128,7 @@ function Classroom({classID, visit, info, courseList, hasAccess}: Props) {
         <>
           {tabs.length > 0 && <Tabs titles={tabs.map(({title}) => title)} index={chosen} onChange={setIndex} />}
           <View style={styles.content}>{tabs[chosen]?.content}</View>
-          {!hasAccess && <ClassroomBuyBar price={Number(info.discountPrice) || 0} onBuy={goBuy} />}
+          {!hasAccess && <ClassroomBuyBar price={Number(info.discountPrice) || 0} onBuy={() => buy(goBuy)} />}
         </>
       )}
       {isManaged && <BulletinModal key={visit} classID={classID} />}

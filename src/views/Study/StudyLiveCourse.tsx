@@ -14,6 +14,7 @@ import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {goLive, navigate} from '../../navigation';
+import {askFirst} from '../../navigation/askFirst';
 import type {CourseLesson, CourseLessonInfo} from '../../services/classRecords';
 import {courseApi} from '../../services/courseApi';
 import {formatLessonList} from '../../shared/lives/lessonList';
@@ -40,7 +41,7 @@ export default function StudyLiveCourse() {
   );
   useFresh(read.reload);
   if (!read.data?.course.courseInfo) return <LoadState {...read} title={TITLE} />;
-  return <Course key={courseID} {...read.data} />;
+  return <Course key={courseID} {...read.data} reload={read.reload} />;
 }
 
 interface Props {
@@ -49,9 +50,10 @@ interface Props {
   now: number;
   prevue: CourseLesson[];
   playback: CourseLesson[];
+  reload: () => Promise<{course: CourseLessonInfo} | undefined>;
 }
 
-function Course({course, now, prevue, playback}: Props) {
+function Course({course, now, prevue, playback, reload}: Props) {
   const styles = useStyles();
   const {courseInfo} = course;
   const hasAccess = course.access === 1;
@@ -63,6 +65,8 @@ function Course({course, now, prevue, playback}: Props) {
     const item = {...ids, startTime: start_time, access: course.access, type, free, livePlatform, number, start_time, nickname, end_time, id, title, picture};
     void goLive(item);
   };
+  // The school may have booked it only now. A lost answer says so itself.
+  const buy = () => askFirst(reload, (newest) => newest && newest.course.access !== 1 && navigate('ChatOnline'));
   return (
     <Page isFixed title={TITLE} style={!hasAccess && {paddingBottom: 0}}>
       <WholePicture uri={courseInfo.picture} />
@@ -77,7 +81,7 @@ function Course({course, now, prevue, playback}: Props) {
           ))}
         {tab === 1 && !playback.length && <EmptyTip text="暂无直播回放" />}
       </ScrollView>
-      {!hasAccess && <ClassroomBuyBar price={Number(courseInfo.discountPrice) || 0} onBuy={() => navigate('ChatOnline')} />}
+      {!hasAccess && <ClassroomBuyBar price={Number(courseInfo.discountPrice) || 0} onBuy={buy} />}
     </Page>
   );
 }

@@ -191,6 +191,29 @@ test.each([
   await waitFor(() => expect(screen.queryByText(offer)).toBeNull());
 });
 
+test.each([
+  ['LiveTransition', {item: {mediaId: LIVE.running}}, '点击听课', 'LiveWelcome'],
+  ['LiveTransition', {item: {mediaId: LIVE.tomorrow}}, '立即预约', 'SubscribeSuccess'],
+  ['LiveTip', {liveID: LIVE.running}, '立即购买', 'LiveWelcome'],
+  ['StudyClassroom', {classID: CLASS}, /购买￥/, 'StudyClassroom'],
+  ['StudyLiveCourse', {courseID: COURSE.accountingLive}, /购买￥/, 'StudyLiveCourse'],
+] as const)('%s %o: "%s" offers nothing that the school has booked only after the return, and shows that it asks', async (name, params, button, leadsTo) => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  await renderScreen(name, params);
+  const offer = await screen.findByRole('button', {name: button});
+  school.state.purchases.push({uid: '1002', goodsID: GOODS.juniorClass, time: ''}, {uid: '1002', goodsID: GOODS.intermediateClass, time: ''});
+  const answer = school.hold('');
+  const waits = () => screen.queryAllByRole('progressbar').length;
+  const before = waits();
+  fireEvent.click(offer);
+  await waitFor(() => expect(waits()).toBe(before + 1));
+  await act(async () => answer());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(leadsTo));
+  await waitFor(() => expect(screen.queryByRole('button', {name: /购买/})).toBeNull());
+  expect(screen.queryByText('前往开通')).toBeNull();
+});
+
 test('an answer without a class is no class', async () => {
   useSchool().reply('/classroomInfo', {});
   await renderScreen('StudyClassroom', {classID: CLASS});

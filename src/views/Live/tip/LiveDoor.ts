@@ -1,3 +1,4 @@
+import type {Failure} from '../../../hooks/useFailure';
 import {inTime} from '../../../host/inTime';
 import {LiveShow} from '../../../host/LiveShow';
 import {navigate} from '../../../navigation';
@@ -6,6 +7,7 @@ import {legacyLiveApi} from '../../../services/legacyLiveApi';
 import {liveApi, type LiveInfo, type LiveRoomAccess} from '../../../services/liveApi';
 import {getRemainingTime} from '../../../utils/dates/dateUtils';
 import {NETWORK_FAILURE} from '../../../utils/request/fetchRequest';
+import {mayPass} from '../../../utils/request/mayPass';
 import {Store} from '../../../utils/Store';
 import {Toast} from '../../../utils/Toast';
 import {accessAuth, judgeState, states, type LiveAccessState} from './access';
@@ -34,6 +36,8 @@ export class LiveDoor extends Store<DoorState> {
   private timer?: ReturnType<typeof setInterval>;
   /** Not every host tells when the student has left the room: "open" keeps the door from opening by itself, not him from entering. */
   private room?: 'opening' | 'open';
+  /** He has been in: who comes back to the door then stays before it. */
+  private hasEntered = false;
 
   constructor(
     private readonly liveID: number,
@@ -42,7 +46,10 @@ export class LiveDoor extends Store<DoorState> {
     super({loading: true, countdown: ''});
   }
 
-  /** `quiet`: the student has only come back to the page. He sees it meanwhile, and no message repeats what it says already. */
+  /**
+   * `quiet`: he sees the page meanwhile, and no message repeats what it says already. It stays as it is where the answer
+   * gets lost; only the caller hears of that.
+   */
   readonly load = async ({quiet = false} = {}): Promise<void> => {
     const own = ++this.newest;
     if (!quiet) this.set({loading: true});
@@ -57,10 +64,17 @@ export class LiveDoor extends Store<DoorState> {
       } else this.set({shown: states.outOfService});
     } catch (failure) {
       if (own !== this.newest) return;
+      if (quiet && mayPass(failure as Failure)) throw failure;
       this.set({shown: states.outOfService});
       if (!quiet) Toast.showError(failure, 'top', 'warning');
+    } finally {
+      if (own === this.newest) this.set({loading: false});
     }
-    if (own === this.newest) this.set({loading: false});
+  };
+
+  /** The student is back: the door opens where the live has begun while he was signing in, or elsewhere. */
+  readonly comeBack = (): void => {
+    if (this.state.countdown === ON_AIR && !this.hasEntered) void this.enter();
   };
 
   /** Answers that are still on their way find nobody. */
@@ -72,6 +86,7 @@ export class LiveDoor extends Store<DoorState> {
   readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
     if (!access || this.room === 'opening') return;
+    this.hasEntered = true;
     if (access.ccId) {
       return navigate('LiveWelcome', {
         UserID: access.ccId,
@@ -127,7 +142,8 @@ export class LiveDoor extends Store<DoorState> {
       if (this.state.countdown === ON_AIR && isThere() && !this.room) void this.enter();
     } catch (failure) {
       if (own !== this.newest) return;
-      const {code, msg} = failure as {code?: number; msg?: string};
+      if (quiet && mayPass(failure as Failure)) throw failure;
+      const {code, msg} = failure as Failure;
       const isLost = !code || code === NETWORK_FAILURE.code;
       this.set({shown: isLost ? states.outOfService : accessAuth(isSignedIn(), code, msg)});
       if (!quiet) Toast.showError(failure, 'top', 'warning');

@@ -9,7 +9,7 @@ import {useApp} from '../../../hooks/useApp';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {useStudentRecord} from '../../../hooks/useStudentRecord';
 import ImageRes from '../../../image/ImageRes';
-import {goCustomer, gLiveByCourseInfo} from '../../../navigation';
+import {goCustomer, gLiveByCourseInfo, navigationHelper} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
 import type {LessonCourse} from '../../../navigation/live';
 import {goLogin} from '../../../navigation/signInGate';
@@ -20,20 +20,19 @@ import {emit} from '../../../utils/events';
 import {loginStore} from '../../../utils/storage/stores';
 import {Toast} from '../../../utils/Toast';
 import type {LiveTransitionParams} from '../params';
-import type {LiveStatus} from './status';
+import {statusOf} from './status';
 
 interface Props {
   /** The lesson as the list held it from which the student came. */
   item: LiveTransitionParams['item'];
   mediaId: number;
   live: LiveTransitionInfo;
-  status: LiveStatus;
 }
 
 const IN_WEB_ROOM = 2;
 
 /** What the live costs, how many wait for it, and the one thing to do next, which the school chooses. */
-export function LiveBar({item, mediaId, live, status}: Props) {
+export function LiveBar({item, mediaId, live}: Props) {
   const styles = useStyles();
   const {bottom} = useSafeAreaInsets();
   const uid = useApp((app) => app.user.uid);
@@ -43,10 +42,23 @@ export function LiveBar({item, mediaId, live, status}: Props) {
   const isReserved = live.reserveStatus !== 0 || reserved === live;
   const count = (live.reserveCount ?? 0) + (reserved === live ? 1 : 0);
 
+  /** Before he is asked to buy the course, the school is asked once more: it may have booked it only now. */
+  const askAnew = async (): Promise<LiveTransitionInfo> => {
+    if (!statusOf(live).mustBuy) return live;
+    navigationHelper.showLoading();
+    try {
+      return await liveTransitionApi.liveTransition({id: mediaId});
+    } finally {
+      navigationHelper.hideLoading();
+    }
+  };
   const reserve = useOnePress(() =>
     reserveLive(mediaId, {
       needsSignIn: true,
-      courseToBuy: () => (status.mustBuy ? live.courseId : undefined),
+      async courseToBuy() {
+        const now = await askAnew();
+        return statusOf(now).mustBuy ? now.courseId : undefined;
+      },
       student,
       tellsAnswer: true,
       onReserved() {
@@ -61,15 +73,18 @@ export function LiveBar({item, mediaId, live, status}: Props) {
       Toast.show({text: '请先登录', position: 'center'});
       return goLogin();
     }
-    if (status.mustBuy) return askToBuyCourse(live.courseId);
-    if (live.relationType === IN_WEB_ROOM) {
+    const now = await askAnew();
+    if (!here.isHere()) return;
+    const {isBack, mustBuy} = statusOf(now);
+    if (mustBuy) return askToBuyCourse(now.courseId);
+    if (now.relationType === IN_WEB_ROOM) {
       const url = await liveTransitionApi.getLiveUrl({id: mediaId, type: 3});
       return here.goWebview({url});
     }
     const {lessonTitle, ...lesson} = item as LessonCourse & {lessonTitle?: string};
-    const course = {...lesson, picture: live.picture, start_time: live.startTime, end_time: live.endTime};
-    const type = status.isBack ? 'playback' : 'live';
-    await gLiveByCourseInfo(item.lessonId, mediaId, String(uid), live.livePlatform, lessonTitle, type, course).catch((failure) =>
+    const course = {...lesson, picture: now.picture, start_time: now.startTime, end_time: now.endTime};
+    const type = isBack ? 'playback' : 'live';
+    await gLiveByCourseInfo(item.lessonId, mediaId, String(uid), now.livePlatform, lessonTitle, type, course).catch((failure) =>
       Toast.showError(failure, 'top'),
     );
   });
