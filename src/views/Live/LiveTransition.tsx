@@ -21,7 +21,7 @@ import {readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {appConfig} from '../../utils/request/appConfig';
-import {mayPass} from '../../utils/request/mayPass';
+import {isRefusal, mayPass} from '../../utils/request/mayPass';
 import {network} from '../../utils/request/network';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
@@ -47,7 +47,8 @@ export default function LiveTransition() {
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);
-  if (!item || !read.data) return <LoadState {...read} title={TITLE} />;
+  // A live that the school has called off is none to wait for.
+  if (!item || !read.data || (read.error && isRefusal(read.error))) return <LoadState {...read} title={TITLE} />;
 
   const live = read.data;
   const leave = () => {

@@ -174,6 +174,8 @@ test('a live\'s page asks on without a word in a dead spot and opens its door wi
   act(() => phone.emit('connection', 'wifi'));
   expect(await screen.findByRole('button', {name: '点击听课'})).toBeVisible();
   expect(await triesWhen(() => Promise.reject({code: 40004, msg: '直播不存在'}))).toBe(1);
+  expect(screen.getByText('直播不存在')).toBeVisible();
+  expect(screen.queryByRole('button', {name: '点击听课'})).toBeNull();
   expect(toasts()).toEqual([]);
 });
 
