@@ -2,6 +2,7 @@ import ConfirmModal from '../../../components/ConfirmModal';
 import {useApp, useAppDispatch, useStateNow} from '../../../hooks/useApp';
 import {navigate} from '../../../navigation';
 import {fromHere} from '../../../navigation/fromHere';
+import {examApi} from '../../../services/examApi';
 import {orderGoodApi} from '../../../services/orderGoodApi';
 import {useAppEvent} from '../../../utils/events';
 import {harmless} from '../../../utils/harmless';
@@ -27,13 +28,17 @@ export function UpdateTikuDialog() {
   /** The screen that has nothing to show without the question bank makes way for its goods. */
   async function buyForSubject() {
     const here = fromHere();
-    const goodId = await orderGoodApi.getOrderGoodID({subjectID}).catch(harmless);
+    // Its product brings the coupons and comments: the second answer names it.
+    const [goodId, named] = await Promise.all([
+      orderGoodApi.getOrderGoodID({subjectID}).catch(harmless),
+      examApi.classroom({subjectID}).catch(harmless),
+    ]);
     const category = goodId === undefined ? await categoryStore.get() : '';
     // Who has closed the prompt meanwhile stays where he is.
     if (!stateNow().app.isShowUpdateTikuDialog) return;
     close();
     if (goodId === undefined) here.replace('GoodList', {examId: category ? category.id : undefined});
-    else here.replace('GoodsDetail', {goodId});
+    else here.replace('GoodsDetail', {goodId, productId: Number(named?.id) === goodId ? named?.productID : undefined});
   }
   const purchase = () => {
     if (categoryID === -1) return buyForSubject();

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {GOODS, SUBJECT} from '../../../../school/data/ids';
+import {GOODS, PRODUCT, SUBJECT} from '../../../../school/data/ids';
 import UpdateDialogModal from '../../../components/UpdateDialog/UpdateDialogModal';
 import {phone} from '../../../host/phone';
 import {navigationRef} from '../../../navigation/navigationRef';
@@ -133,11 +133,12 @@ test('an expired sign-in leads a partner\'s student to his tabs while the school
 });
 
 test.each([
-  ['its subject is known', SUBJECT.accounting, {}, 'GoodsDetail', {goodId: GOODS.accountingBank}, 0],
+  ['its subject is known', SUBJECT.accounting, {}, 'GoodsDetail', {goodId: GOODS.accountingBank, productId: PRODUCT.juniorBank}, 0],
+  ['its class is sold by other goods', SUBJECT.economicLaw, {}, 'GoodsDetail', {goodId: GOODS.economicLawBank, productId: undefined}, 0],
   ['the subject has no goods', 9, {}, 'GoodList', {examId: 2}, 0],
   ['a category is given', SUBJECT.accounting, {categoryIDFromStudy: 7}, 'GoodList', {examId: 7}, 1],
 ])('"立即购买" when %s', async (_, subjectID, prompt, name, params, screensBelow) => {
-  useSchool();
+  useSchool().reply(`/subjects/${SUBJECT.economicLaw}/classroom`, {id: GOODS.juniorClass, productID: PRODUCT.juniorClass});
   localStorage.setItem('CATEGORY', '{"id":2}');
   const {store} = await renderScreen('AddressManger');
   act(() => void store.dispatch({type: 'app/MODIFYSUBJECTID', payload: {subjectID}}));
