@@ -9,6 +9,7 @@ import {Page} from '../../components/Page';
 import {Tabs} from '../../components/Pager/Tabs';
 import {shades} from '../../components/shades';
 import Touchable from '../../components/Touchable';
+import {useFresh} from '../../hooks/useFresh';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {goodsApi} from '../../services/goodsApi';
@@ -52,7 +53,9 @@ function Catalogue({tabs, startTab, startFilter}: CatalogueProps) {
   const examID = tabs[tab]?.id ?? 0;
   // What the school recommends is the same list for every kind.
   const kind = examID === 0 ? 0 : filter;
-  const products = useRequest(() => productsOf(examID, kind), [examID, kind]);
+  const products = useRequest(() => productsOf(examID, kind), [examID, kind], {quietLater: true});
+  // A sale may have begun or ended meanwhile.
+  useFresh(products.reload);
 
   return (
     <Page isFixed title="选课中心">

@@ -12,6 +12,7 @@ import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import Touchable from '../../components/Touchable';
 import {useFresh} from '../../hooks/useFresh';
 import {useTurns} from '../../hooks/useMoments';
+import {useNextTry} from '../../hooks/useNextTry';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import ImageRes from '../../image/ImageRes';
@@ -48,6 +49,8 @@ export default function GoodsDetail() {
     quietLater: true,
     onError: (failure) => Toast.showError(failure, 'bottom'),
   });
+  // An old price would stay until the student is back from somewhere.
+  useNextTry(product);
   if (!product.data?.info) {
     return (
       <LoadState {...product} title={TITLE}>

@@ -52,6 +52,36 @@ test('other goods never keep the discount of the last ones', async () => {
   await seen('1980');
 });
 
+/** The page in front is drawn last; Home lies hidden below it. */
+const shown = (text: string) => waitFor(() => expect(screen.getAllByText(text).at(-1)).toBeVisible());
+const comeBack = () => act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+
+test.each([
+  ['Home', undefined],
+  ['GoodList', {examId: CATEGORY.junior}],
+] as const)('%s shows the price of a sale that has begun while the student was in another app', async (name, params) => {
+  const school = useSchool((state) => void (state.discounts = []));
+  await renderScreen(name, params);
+  await shown('1280');
+  school.state.discounts = [{goodsID: GOODS.juniorClass, price: '777', start: timeText(1), end: timeText(-1)}];
+  await comeBack();
+  await shown('777');
+});
+
+test('a price that got lost when it was read anew comes with the line', async () => {
+  const school = useSchool((state) => void (state.discounts = []));
+  await renderScreen('GoodsDetail', {goodId: GOODS.juniorClass});
+  await shown('1280');
+  school.state.discounts = [{goodsID: GOODS.juniorClass, price: '777', start: timeText(1), end: timeText(-1)}];
+  const speak = school.reply('', offline);
+  await comeBack();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  speak();
+  act(() => phone.emit('connection', 'cellular'));
+  await shown('777');
+  expect(told('showToast')).toEqual([]);
+});
+
 test('a product without variants is ordered at once, and one without its number asks for no coupons and comments', async () => {
   const {asked} = useSchool();
   await renderScreen('GoodsDetail', {goodId: 521});

@@ -167,12 +167,12 @@ export function useHomeContent(examtype: number | null) {
       await Promise.race([adverts.reload(), exclusive.reload()]);
     },
     /**
-     * What may have changed while the student was elsewhere, and what got lost: the adverts hold the free classes, which he
-     * may have reserved.
+     * What may have changed while the student was elsewhere, and what got lost: the goods hold their prices, the adverts the
+     * free classes, which he may have reserved.
      */
     refresh() {
       const lost = parts.filter(({error}) => error);
-      for (const {reload} of new Set<{reload: () => unknown}>([adverts, examNotice, subjects, lives, freeLives, ...lost])) void reload();
+      for (const {reload} of new Set<{reload: () => unknown}>([adverts, goods, examNotice, subjects, lives, freeLives, ...lost])) void reload();
     },
   };
 }

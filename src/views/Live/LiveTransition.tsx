@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {ScrollView, Text, View} from 'react-native';
 
 import {createStyles} from '../../components/createStyles';
@@ -9,10 +9,10 @@ import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WholePicture} from '../../components/WholePicture';
 import {useClock} from '../../hooks/useClock';
 import {useFresh} from '../../hooks/useFresh';
-import {useInFront} from '../../hooks/useInFront';
 import {useTurns} from '../../hooks/useMoments';
+import {useNextTry} from '../../hooks/useNextTry';
 import {useParams} from '../../hooks/useParams';
-import {useRequest, type Read} from '../../hooks/useRequest';
+import {useRequest} from '../../hooks/useRequest';
 import {useStatusBar} from '../../hooks/useStatusBar';
 import {goBack, navigationHelper} from '../../navigation';
 import type {LiveTransitionInfo} from '../../services/liveRecords';
@@ -21,8 +21,7 @@ import {readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {appConfig} from '../../utils/request/appConfig';
-import {isRefusal, mayPass} from '../../utils/request/mayPass';
-import {network} from '../../utils/request/network';
+import {isRefusal} from '../../utils/request/mayPass';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
@@ -31,8 +30,6 @@ import {countdownText, statusOf, turnsOf} from './transition/status';
 const TITLE = '直播详情';
 /** How far the page scrolls until its header has a ground. */
 const SOLID_FROM = isIphoneX() ? 88 : 64;
-/** Until a lost read is tried again. */
-const PAUSE = 10_000;
 
 /** All about one live lesson, and the door into its room or its replay. */
 export default function LiveTransition() {
@@ -87,22 +84,6 @@ function StatusLine({live, isBack}: {live: LiveTransitionInfo; isBack: boolean})
   const now = useClock(start);
   const text = isBack ? '直播已结束' : start > now ? `距离直播：${countdownText(start - now)}` : '直播中';
   return <Text style={styles.status}>{text}</Text>;
-}
-
-/** Asks again for what a dead spot has kept back, until it comes. What the school refuses stays so. */
-function useNextTry({data, error, reload}: Read) {
-  const isInFront = useInFront();
-  const isLost = isInFront && Boolean(data && error && mayPass(error));
-  const ask = useEffectEvent(reload);
-  useEffect(() => {
-    if (!isLost) return;
-    const timer = setInterval(() => void ask(), PAUSE);
-    const stop = network.subscribe(() => void (network.isOnline() && ask()));
-    return () => {
-      clearInterval(timer);
-      stop();
-    };
-  }, [isLost]);
 }
 
 const timeLine = ({startTime, endTime}: LiveTransitionInfo) =>
