@@ -92,6 +92,8 @@ export class Reminders extends Store<RemindersState> {
     } catch {
       return Toast.showNote({text: '绑定微信 网络请求失败!'});
     }
+    // Who closes the settings now and opens them again begins with what the school knows.
+    void this.loadSubscription();
     const {intermediateVariableModel: copy} = this.state;
     if (copy) this.set({open: 'settings', intermediateVariableModel: {...copy, bind_status: 1}});
   };
