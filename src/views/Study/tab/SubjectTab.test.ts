@@ -133,27 +133,37 @@ test('a choice whose purchase has changed is asked for anew', async () => {
   await waitFor(() => expect(tab.state).toMatchObject({showMenu: true, selectedSubject: null}));
 });
 
-test('a subject that the student has just bought is his on a slow line, and after a new start in a dead spot', async () => {
+const ofCategory = (tab: SubjectTab, id: number) => tab.state.selectedCategory!.subjects.find(({subjectID}) => subjectID === id)!;
+const bought = {showMenu: false, selectedSubject: {subjectID: SUBJECT.economicLaw, isBuy: true}};
+const moment = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+test.each([
+  ['on a slow line', true],
+  ['when the line is back after a dead spot', false],
+])('%s a subject that the student has just bought is his', async (_, isSlow) => {
   const {school, tab, close, find} = await openTab();
-  const ofCategory = (from: SubjectTab, id: number) => from.state.selectedCategory!.subjects.find(({subjectID}) => subjectID === id)!;
-  const bought = {showMenu: false, selectedSubject: {subjectID: SUBJECT.economicLaw, isBuy: true}};
   tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
   await waitFor(() => expect(tab.state.arrivals).toBe(1));
   school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
-  const answer = school.hold('getCat');
+  const answer = isSlow ? school.hold('getCat') : school.reply('getCat', offline);
   tab.refresh();
+  await moment();
+  if (!isSlow) answer();
   tab.chooseSubject(ofCategory(tab, SUBJECT.economicLaw));
+  // He looks at another app meanwhile.
+  tab.reread();
   answer();
   await waitFor(() => expect(tab.state).toMatchObject(bought));
   tab.chooseSubject(ofCategory(tab, SUBJECT.finance));
   close();
 
+  // The next start finds it, too.
   school.reply('', offline);
   const again = new SubjectTab('1001');
   again.open();
   await waitFor(() => expect(again.state.selectedSubject).toMatchObject({subjectID: SUBJECT.finance}));
   again.chooseSubject(ofCategory(again, SUBJECT.economicLaw));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await moment();
   expect(again.state).toMatchObject(bought);
   expect(offers).toEqual([]);
 });

@@ -47,6 +47,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   private ownClass: Promise<unknown> = Promise.resolve();
   /** The list that is on its way. */
   private newList?: Promise<unknown>;
+  /** The student has chosen before it came: what he owns of his choice, it may know better. */
+  private isEarlyChoice = false;
 
   constructor(uid: string) {
     super(uid, {...noChoice, plmCategory: [], choices: 0});
@@ -95,7 +97,6 @@ export class SubjectTab extends StudyTab<SubjectState> {
   private async offer(): Promise<void> {
     const {choices} = this.state;
     const here = fromHere();
-    if (this.state.listing.error) void this._getCat(false);
     while (this.newList) await this.newList;
     const {selectedCategory, selectedSubject, listing} = this.state;
     if (choices !== this.state.choices || !here.isHere() || listing.error || selectedSubject?.isBuy !== false) return;
@@ -110,11 +111,11 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private async _getCat(isVisit = true): Promise<void> {
-    const {choices} = this.state;
     const list = this.readList(classApi.getCat(), isVisit, (owned = []) => {
       this.set({plmCategory: owned.map(ownedFirst)});
       const {selectedCategory, selectedSubject} = this.state;
-      if (selectedCategory && selectedSubject) this.renew(selectedCategory, selectedSubject, choices !== this.state.choices);
+      if (selectedCategory && selectedSubject) this.renew(selectedCategory, selectedSubject, this.isEarlyChoice);
+      this.isEarlyChoice = false;
     });
     this.newList = list;
     await list;
@@ -123,12 +124,12 @@ export class SubjectTab extends StudyTab<SubjectState> {
 
   /**
    * Goes on with the choice as the newest list has it, also at the next start. Where it has gone, or the student has bought
-   * or lost it since, he is asked anew, unless he has chosen it just now, from the list before.
+   * or lost it since he chose, he is asked anew.
    */
-  private renew(category: StudyCategory, subject: StudySubject, isJustChosen = false): boolean {
+  private renew(category: StudyCategory, subject: StudySubject, isEarly = false): boolean {
     const [newCategory, newSubject] = findChoice(this.state.plmCategory, category, subject) ?? [];
     const isSame = newCategory?.user_type === category.user_type && newSubject?.isBuy === subject.isBuy;
-    if (!newCategory || !newSubject || !(isSame || isJustChosen)) {
+    if (!newCategory || !newSubject || !(isSame || isEarly)) {
       this.dropChoice();
       return false;
     }
@@ -155,6 +156,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private categoryClicked(category: StudyCategory, subject: StudySubject): void {
+    if (this.state.listing.error) void this._getCat(false);
+    this.isEarlyChoice = Boolean(this.newList);
     this.isChanged = this.isLabelOpen = true;
     // From now on nothing of the last choice may show or arrive.
     this.begin(`${category.examID} ${subject.subjectID}`);
