@@ -7,6 +7,7 @@ import {isMistake} from './bank/notebook.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {handIn, ownRecords} from './papers.ts';
+import {placedQuestion} from './questions.ts';
 import {courseOf} from './study/lessons.ts';
 
 const MULTIPLE = 2;
@@ -34,12 +35,14 @@ function blank(asked: Asked): Response {
 /** A card that was handed in: what was chosen, and with `active` 1 what was right. */
 function filled(asked: Asked, {sheet}: HandedIn): Response {
   const hasKey = asked.query.active === '1';
+  const letters = (isIn: unknown[]) => isIn.map((is, index) => (is ? letter(index) : '')).join('') || '-';
   const rows = questionsOn({parts: sheet.part})
-    .filter(isChoice)
-    .map(({answers = []}, place) => {
-      const letters = (isIn: (option: (typeof answers)[number]) => unknown) => answers.map((option, index) => (isIn(option) ? letter(index) : '')).join('') || '-';
-      const key = hasKey ? `<span class="blue">正确答案 ${letters(({isTrue}) => isTrue)}</span>` : '';
-      return `<div class="row"><span class="quiet">第 ${place + 1} 题</span><span>${letters(({checked}) => checked)}</span>${key}</div>`;
+    // The app hands in no key.
+    .map(({id, answers: given = []}) => ({given, question: placedQuestion(id).question}))
+    .filter(({question}) => isChoice(question))
+    .map(({given, question: {answers = []}}, place) => {
+      const key = hasKey ? `<span class="blue">正确答案 ${letters(answers.map(({isTrue}) => isTrue))}</span>` : '';
+      return `<div class="row"><span class="quiet">第 ${place + 1} 题</span><span>${letters(given.map(({checked}) => checked))}</span>${key}</div>`;
     });
   return page(hasKey ? '答题记录' : '答题卡', `<div class="card"><strong>得分 ${sheet.result.userScore}</strong>${rows.join('')}</div>`);
 }

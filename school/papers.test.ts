@@ -1,6 +1,6 @@
 import {examTempApi} from '../src/services/examTempApi';
 import {questionDayApi} from '../src/services/questionDayApi';
-import type {ExamPaper} from '../src/services/questionRecords';
+import type {ExamPaper, ExamSubmitRecord} from '../src/services/questionRecords';
 import {tikuApi} from '../src/services/tikuApi';
 import {signInAs, useSchool} from '../src/testing/school';
 import {questionsOn} from './bank/attempts';
@@ -11,6 +11,9 @@ import {PAPER, SUBJECT} from './data/ids';
 
 const paper = papers.get(PAPER.mock)!;
 const subjectID = SUBJECT.accounting;
+/** The app doesn't send back what is right. */
+const withoutKey = (sheet: ExamSubmitRecord): ExamSubmitRecord =>
+  JSON.parse(JSON.stringify(sheet, (field, value: unknown) => (field === 'isTrue' ? undefined : value))) as ExamSubmitRecord;
 
 test('A paper that was left goes on where it stood; a second device takes it over', async () => {
   const school = useSchool();
@@ -43,12 +46,12 @@ test('A paper handed in gives a report, its mistakes and a record, and leaves th
   const before = await tikuApi.getSubjectStatistic({subjectID});
   await tikuApi.mockExamInfo({id: paper.id});
 
-  const sheet = sampleSheet(paper, 5, 600);
+  const sheet = withoutKey(sampleSheet(paper, 5, 600));
   const recordID = (await tikuApi.addExamMockRecord({id: paper.id, ...sheet}))!;
   const {recordInfo, wrongSectionList} = await tikuApi.getExamMockSummary({id: paper.id, recordID});
   // Every fifth of 20 questions is wrong; the one in words is not marked.
   const mistakes = questionsOn(paper).filter(({questTypeID}, index) => (index + 1) % 5 === 0 && questTypeID !== 3 && questTypeID !== 8);
-  expect(recordInfo).toMatchObject({countQuestion: 20, wrongQuestion: mistakes.length, rightQuestion: 20 - mistakes.length, score: sheet.result.userScore});
+  expect(recordInfo).toMatchObject({countQuestion: 20, wrongQuestion: mistakes.length, rightQuestion: 16, score: sheet.result.userScore});
   expect(wrongSectionList.reduce((sum, {questionCount}) => sum + questionCount, 0)).toBe(mistakes.length);
 
   const ids = (list: {id: number}[]) => list.map(({id}) => id).toSorted();
@@ -61,6 +64,20 @@ test('A paper handed in gives a report, its mistakes and a record, and leaves th
   expect(after.examMockInfo).toMatchObject({practiceNum: before.examMockInfo.practiceNum + 1, lastScore: sheet.result.userScore});
   expect(after.practiceExamRecord?.practiceID).toBe(paper.id);
   expect((await tikuApi.mockExamInfo({id: paper.id})).examTempInfo?.remainTime).toBe(paper.timer);
+
+  const headers = {'x-token': 'token-1001'};
+  const card = await school.fetch(new Request(`http://localhost/tiku/v2/wap/exam/${paper.id}/paper?snapshotID=${recordID}&active=1`, {headers}));
+  const letters = [...(await card.text()).matchAll(/<span>([A-E-]+)<\/span><span class="blue">正确答案 ([A-E]+)</g)].map(([, chosen, right]) => [chosen, right]);
+  const ofChoices = questionsOn(paper).filter(({answers = []}) => answers.some(({isTrue}) => isTrue !== undefined));
+  expect(letters.map(([chosen, right]) => chosen === right)).toEqual(ofChoices.map((_, index) => (index + 1) % 5 !== 0));
+});
+
+test.each([PAPER.past, PAPER.mockExam])('Who pauses paper %s goes on with it, beside its own score', async (id) => {
+  signInAs(useSchool(), '1001');
+  await tikuApi.mockExamInfo({id});
+  const {practiceExamRecord, examMockInfo} = await tikuApi.getSubjectStatistic({subjectID});
+  const [newest] = (await tikuApi.getExamMockRecords({id})).list;
+  expect([practiceExamRecord?.practiceID, examMockInfo.lastScore]).toEqual([id, newest?.score]);
 });
 
 test('The daily practice has ten questions, and counts as done for its own day and subject', async () => {

@@ -75,6 +75,7 @@ export const recordDetail = (asked: Asked, paper: Paper, {sheet}: HandedIn): Exa
 function examInfo(asked: Asked): ExamPaper {
   const paper = paperOf(asked.path.id);
   needsAccess(asked, paper.subjectID);
+  ownNotebook(asked).practices.push(paperPractice(paper, true));
   return beginExam(asked, paper);
 }
 

@@ -61,9 +61,11 @@ function statistic(asked: Asked): SubjectStatistic {
   const own = notebook(asked);
   const {total, done, right} = progress(own, questionsOf(subjectID));
   const practices = own.practices.filter((practice) => practice.subjectID === subjectID);
+  const lastPaper = practices.findLast(isPaperKind);
   const mocks = [...papers.values()].filter((paper) => paper.subjectID === subjectID && paper.examType === 1);
-  const scores = asked.state.bank.handedIn
-    .filter(({uid, paperID}) => uid === asked.student?.info.uid && mocks.some(({id}) => id === paperID))
+  const handedIn = asked.state.bank.handedIn.filter(({uid}) => uid === asked.student?.info.uid);
+  const scores = handedIn
+    .filter(({paperID}) => mocks.some(({id}) => id === paperID))
     .map(({paperID, sheet}) => ({paperID, score: sheet.result.userScore}));
   const average = scores.reduce((sum, {score}) => sum + score, 0) / Math.max(scores.length, 1);
   return {
@@ -72,12 +74,13 @@ function statistic(asked: Asked): SubjectStatistic {
     rightQuestion: right,
     practiceRecord: practices.at(-1) ?? noPractice,
     practiceChapterRecord: practices.findLast(isChapterKind),
-    practiceExamRecord: practices.findLast(isPaperKind),
+    practiceExamRecord: lastPaper,
     examMockInfo: {
       practiceNum: new Set(scores.map(({paperID}) => paperID)).size,
       totalNum: mocks.length,
       averageScore: Math.round(average * 10) / 10,
-      lastScore: scores.at(-1)?.score ?? 0,
+      // Stands beside the way back to that paper.
+      lastScore: handedIn.findLast(({paperID}) => paperID === lastPaper?.practiceID)?.sheet.result.userScore ?? 0,
     },
   };
 }

@@ -39,13 +39,11 @@ export const examForm = (paper: Paper, attempt?: Attempt): ExamPaper => ({
   })),
 });
 
-const verdictsIn = ({sheet}: HandedIn) =>
-  questionsOn({parts: sheet.part}).map((answered) => {
+export const mistakesIn = ({sheet}: HandedIn): number[] =>
+  questionsOn({parts: sheet.part}).flatMap((answered) => {
     const question = questions.get(answered.id)?.question ?? answered;
-    return {id: question.id, verdict: judge(question, givenIn(answered))};
+    return judge(question, givenIn(answered)) === 'wrong' ? [question.id] : [];
   });
-export const mistakesIn = (handedIn: HandedIn): number[] =>
-  verdictsIn(handedIn).flatMap(({id, verdict}) => (verdict === 'wrong' ? [id] : []));
 
 export function learnFrom(notebook: Notebook, {sheet}: HandedIn): void {
   notebook.opening += 1;
@@ -56,8 +54,7 @@ export function learnFrom(notebook: Notebook, {sheet}: HandedIn): void {
 }
 
 export function summary(paper: Paper, handedIn: HandedIn): RecordSummary {
-  const {questNum, userScore} = handedIn.sheet.result;
-  const done = verdictsIn(handedIn).filter(({verdict}) => verdict !== 'undone');
+  const {questNum, userScore, yesNum} = handedIn.sheet.result;
   const mistakes = mistakesIn(handedIn);
   const scores = classScores(questionsOn(paper));
   const places = mistakes.map((id) => questions.get(id)?.sectionID);
@@ -66,7 +63,7 @@ export function summary(paper: Paper, handedIn: HandedIn): RecordSummary {
     recordInfo: {
       score: userScore,
       winRatio: scores.filter((score) => score < userScore).length / scores.length,
-      rightQuestion: done.length - mistakes.length,
+      rightQuestion: yesNum,
       wrongQuestion: mistakes.length,
       countQuestion: questNum,
     },
