@@ -1,5 +1,6 @@
 import type {InteractiveMessage} from '../src/services/messageCenterApi.ts';
 import {classOf} from './classes.ts';
+import {openQuestions, questionNotices} from './data/mailboxes.ts';
 import type {Asked, Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {questionCards} from './site.ts';
@@ -15,7 +16,7 @@ function talkOn({state}: Asked, isThere: (reply: InteractiveMessage) => boolean)
 }
 
 const film = '<video controls playsinline poster="/static/video/lesson.jpg" src="/static/video/lesson.mp4" style="width:100%;border-radius:10px"></video>';
-const tasks = (title: string, text: string) => page(title, `<div class="card"><strong>${title}</strong><p>${text}</p></div>`);
+const card = ({student, content}: (typeof openQuestions)[number], mark = '') => `<div class="card"><span class="quiet">${student}${mark}</span><p>${content}</p></div>`;
 
 /** The pages of the site that messages lead to. */
 export const messagePages: Endpoints = {
@@ -32,6 +33,6 @@ export const messagePages: Endpoints = {
     const {title} = classOf(asked.path.id);
     return page('班级问答', `<div class="card"><strong>${title}</strong></div>${talkOn(asked, ({commentID}) => commentID === Number(asked.path.question))}`);
   },
-  'GET /i/im/qa/teacher': () => tasks('我的待办', '等您回答的提问会显示在这里。'),
-  'GET /i/im/qa/notification': () => tasks('消息通知', '学员的提问和催办会显示在这里。'),
+  'GET /i/im/qa/teacher': () => page('我的待办', openQuestions.map((question) => card(question)).join('')),
+  'GET /i/im/qa/notification': () => page('消息通知', questionNotices.map((notice) => card(notice, notice.status === 2 ? ' 催办' : ' 提问')).join('')),
 };

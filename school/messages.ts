@@ -72,7 +72,8 @@ export const messages: Endpoints = {
   'POST /im/client/receive'(asked): ConversationEntry | undefined {
     const entry = mailbox(asked).conversations.find(({type}) => type === 'C2C');
     if (!entry) return undefined;
-    return Object.assign(entry, {timestamp: Math.floor(Date.now() / 1000), unreadCount: entry.unreadCount + 1, lastMessageStr: '今天的作业记得提交哦，有问题随时找我'});
+    const lastMessageStr = teachers.some(({id}) => id === entry.userID) ? '今天的作业记得提交哦，有问题随时找我' : '老师，今天的作业我已经提交了';
+    return Object.assign(entry, {timestamp: Math.floor(Date.now() / 1000), unreadCount: entry.unreadCount + 1, lastMessageStr});
   },
 
   'GET /api/v1/message/center/unreadMsgNum'(asked): MessageUnreadCount {

@@ -9,6 +9,15 @@ const noStatus = {id: 0, name: '', image: {id: 0, url: ''}};
 /** What a teacher can be busy with. */
 export const workStatuses: UserStatus[] = [noStatus, ...['答疑中', '授课中', '批改作业'].map((name, index) => ({id: index + 1, name, image: {id: index + 1, url: ''}}))];
 
+/** What the teacher has to answer. */
+export const openQuestions = [
+  {student: '沈佳宁', content: '研发支出资本化的时点怎么判断？'},
+  {student: '林小夏', content: '可变现净值为什么要扣掉加工成本？'},
+  {student: '周一鸣', content: '银行汇票和商业汇票总是分不清，有没有窍门？'},
+];
+/** 1: asked; 2: asked once more. */
+export const questionNotices = [{...openQuestions[0]!, status: 2}, ...openQuestions.map((question) => ({...question, status: 1}))];
+
 interface Mailbox {
   profile: ImUserInfo;
   conversations: ConversationEntry[];
@@ -83,8 +92,8 @@ export const mailboxes = (): Record<string, Mailbox> => ({
       {type: 'GROUP', groupID: group.id, timestamp: minutesAgo(65), unreadCount: 0, showName: group.name, lastMessageStr: '今晚八点直播，记得带上讲义[班级公告]', isShow: 1, classType: 1, faceUrl: ''},
     ],
     parts: [
-      {unReadNum: 3, latestMessage: {content: '', status: 0}},
-      {unReadNum: 12, latestMessage: {content: '研发支出资本化的时点怎么判断？', status: 2}},
+      {unReadNum: openQuestions.length, latestMessage: {content: '', status: 0}},
+      {unReadNum: questionNotices.length, latestMessage: questionNotices[0]},
     ],
   },
 });
