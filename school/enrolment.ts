@@ -12,6 +12,7 @@ import {PAPER} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {page} from './page.ts';
 import {ownRecords} from './papers.ts';
+import {planStatusOf} from './plan.ts';
 import {newPlan} from './planDays.ts';
 import {classesOf} from './study/owned.ts';
 
@@ -126,9 +127,10 @@ export const enrolment: Endpoints = {
   /** The teachers are quick here: the plan is made by the time that the student looks again. */
   'POST /api/v1/edu/studyPlan/submitStudentInfo'(asked) {
     if (!isComplete(own(asked))) refuse(400, '请先填写完整的申请');
-    asked.state.studyPlan = {...asked.state.studyPlan, status: 5};
+    const plan = planStatusOf(asked);
+    plan.status = 5;
     setTimeout(() => {
-      if (asked.state.studyPlan.status === 5) asked.state.studyPlan = {...asked.state.studyPlan, status: 8};
+      if (plan.status === 5) plan.status = 8;
     }, 5000).unref?.();
   },
   'GET /api/v1/edu/studyPlan/getStudyPhaseList'(asked): StudyPlanBookInfo {
@@ -145,7 +147,7 @@ export const enrolment: Endpoints = {
   },
   'POST /api/v1/edu/studyPlan/openStudyPlan'(asked) {
     const {uid} = signedIn(asked).info;
-    asked.state.plans[uid] ??= newPlan();
+    (asked.state.plans[uid] ??= newPlan()).status.status = 10;
     asked.state.studyPlan = {status: 0, appendStatus: 0, unAgreedArticleList: []};
   },
   'GET /api/v1/edu/studyPlan/getPlacementExamMock'(asked): PlacementExamEntry[] {

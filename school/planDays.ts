@@ -2,7 +2,7 @@ import type {GivenPlanEvaluation} from '../src/services/eduApi.ts';
 import type {StudyPlanStatus} from '../src/services/studyPlanApi.ts';
 import type {PlanTask, PlanTaskGroup} from '../src/services/studyPlanRecords.ts';
 import {notebook} from './bank/asked.ts';
-import {questionsOn, totalScore} from './bank/attempts.ts';
+import {questionsOn} from './bank/attempts.ts';
 import {papers, points, questionsOf} from './bank/catalog.ts';
 import {answered} from './bank/notebook.ts';
 import {DAY, textOf, timeText} from './clock.ts';
@@ -10,8 +10,9 @@ import {teachers} from './data/catalogue.ts';
 import {CLASS, COURSE, LIVE, SUBJECT, TEACHER} from './data/ids.ts';
 import {materials} from './data/plan.ts';
 import type {Asked} from './endpoint.ts';
-import {courseOf, lessonsOf, portraitOf} from './study/lessons.ts';
+import {courseOf, portraitOf} from './study/lessons.ts';
 import {studyLive} from './study/liveRecords.ts';
+import {lessonAbout} from './study/pointStudy.ts';
 import {isOver, type Live} from './study/timetable.ts';
 
 /** A student's plan. Its days follow from the class's lessons, lives and papers; kept is only what became of them. */
@@ -54,7 +55,7 @@ export function newPlan({status = 10, before = 0} = {}): StudyPlan {
 }
 
 /** Student 1001 is in the middle of his plan, 1003 waits for his; the others have none. */
-export const samplePlans = (): Record<string, StudyPlan> => ({1001: newPlan({before: 58}), 1003: newPlan({status: 5, before: 58})});
+export const samplePlans = (): Record<string, StudyPlan> => ({1001: newPlan({before: 58}), 1003: newPlan({status: 5})});
 
 /** So many days ago the student left out the recorded lesson. */
 const leftOut = [1, 3, 8, 20, 45];
@@ -71,6 +72,8 @@ export function groupsOn(asked: Asked, plan: StudyPlan, day: string): PlanTaskGr
   const isLeftOut = leftOut.includes(numberOf(plan.today) - number);
   const isChecked = (id: number) => (day < plan.today && !(isLeftOut && id % 100 === 2)) !== plan.turned.has(id);
   const wasDone = (id: number) => day < plan.today && !(isLeftOut && id % 100 === 2);
+  const watchedShare = (id: number) =>
+    asked.state.watched.findLast(({uid, lessonID}) => uid === asked.student?.info.uid && lessonID === id)?.progress ?? 0;
 
   const task = (id: number, facts: Omit<PlanTask, 'id' | 'isChecked' | 'isMustLearn'>): PlanTask => ({
     ...facts,
@@ -91,16 +94,15 @@ export function groupsOn(asked: Asked, plan: StudyPlan, day: string): PlanTaskGr
       studyProgress: record ? 100 : 0,
       answerType,
       disabled: isHeld ? 1 : 0,
-      homework_accuracy: record ? Math.round((record.sheet.result.userScore * 100) / totalScore(papers.get(paperID)!)) : 80,
+      homework_accuracy: record ? Math.round((record.sheet.result.yesNum * 100) / Math.max(1, record.sheet.result.doneNum)) : 80,
     });
   };
 
   const knowledge = (id: number, subjectID: number, courseID: number): PlanTaskGroup => {
     const point = pick(points.filter((each) => each.subjectID === subjectID), number);
-    const lesson = pick(lessonsOf(courseOf(courseID)), number);
+    const lesson = lessonAbout(courseOf(courseID), point)!;
     const questions = questionsOf(subjectID).filter(({knowledgeID}) => knowledgeID === point.id);
     const done = questions.filter(({question}) => answered(notebook(asked), question.id).verdict !== 'undone').length;
-    const watched = asked.state.watched.findLast(({uid, lessonID}) => uid === asked.student?.info.uid && lessonID === lesson.id);
     return {
       id,
       type: 'knowledge',
@@ -132,7 +134,7 @@ export function groupsOn(asked: Asked, plan: StudyPlan, day: string): PlanTaskGr
           serviceClassroomID: 100 + CLASS,
           name: lesson.title,
           info: `第 ${lesson.number} 讲 · ${Math.round(lesson.duration / 60)} 分钟`,
-          studyProgress: watched?.progress ?? 0,
+          studyProgress: watchedShare(lesson.id),
         }),
       ],
     };
@@ -152,7 +154,7 @@ export function groupsOn(asked: Asked, plan: StudyPlan, day: string): PlanTaskGr
         endTime: textOf(held.end),
         info: `${record.nickname} · 2 小时`,
         status: isOver(held) ? 3 : 1,
-        studyProgress: wasDone(id) ? 100 : 0,
+        studyProgress: wasDone(id) ? 100 : watchedShare(held.lessonID),
         isMustLearn: 1,
       },
       // Homework is set after the live.

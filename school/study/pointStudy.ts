@@ -4,14 +4,14 @@ import {chapters, questionsOf, type BankPoint} from '../bank/catalog.ts';
 import {progress} from '../bank/notebook.ts';
 import {courses, teachers, type Course, type Teacher} from '../data/catalogue.ts';
 import type {Asked} from '../endpoint.ts';
-import {lessonsOf, portraitOf, teacherOf} from './lessons.ts';
+import {lessonsOf, portraitOf, teacherOf, type Lesson} from './lessons.ts';
 import {watchedOf} from './progress.ts';
 import {isOver, stateOf} from './timetable.ts';
 
 const questionsAbout = ({id, subjectID}: BankPoint) => questionsOf(subjectID).filter(({knowledgeID}) => knowledgeID === id);
 
 /** The lesson of a course that a point belongs to: lessons follow the sections of the book. */
-function lessonAbout(course: Course, point: BankPoint) {
+export function lessonAbout(course: Course, point: BankPoint): Lesson | undefined {
   const sections = chapters.filter(({subjectID}) => subjectID === point.subjectID).flatMap((chapter) => chapter.sections);
   return lessonsOf(course)[sections.findIndex(({id}) => id === questionsAbout(point)[0]?.sectionID)];
 }

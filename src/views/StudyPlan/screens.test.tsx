@@ -160,6 +160,8 @@ const ticks = () => screen.findAllByRole('checkbox', {name: /^打卡/, checked: 
 test('each tick counts on a slow line, and none of a page that was left', async () => {
   const school = prepare();
   const {turned} = school.state.plans['1001']!;
+  // Whichever lesson this day has: the school asks nothing.
+  school.reply('getCheckInConfirmMessage', {message: ''});
   await renderScreen('OneDayPlanInfo', {date: today()});
   const [first, second, third] = await ticks();
   const release = school.hold('getCheckInConfirmMessage');
