@@ -6,13 +6,13 @@ import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 
 function signIn({state}: Asked, student: Student | undefined): SignInAnswer {
   if (!student) return refuse(400, '账号或密码错误');
-  const token = `token-${student.info.uid}-${Object.keys(state.tokens).length + 1}`;
+  const token = `token-${student.info.uid}-${++state.lastNumber}`;
   state.tokens[token] = student.info.uid;
   return {token};
 }
 
 function enrol({state}: Asked, mobile: string, nickname: string, more?: Partial<UserInfo>): Student {
-  const newcomer = student(`9${state.students.length}`, mobile, nickname, {regDate: timeText(), ...more});
+  const newcomer = student(`9${++state.lastNumber}`, mobile, nickname, {regDate: timeText(), ...more});
   state.students.push(newcomer);
   return newcomer;
 }

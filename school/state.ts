@@ -36,6 +36,8 @@ const categories = (): ExamCategory[] => [
 /** All that the school knows. It keeps what was written until it stops; a test starts with its own. */
 export const createState = () => ({
   students: Object.values(students()) as Student[],
+  /** The last number that a new account or a sign-in has got: none comes twice, whoever has left since. */
+  lastNumber: 0,
   /** Signed in: token to uid. */
   tokens: {} as Record<string, string>,
   /** Where students get their books, by uid; the first address counts. */
@@ -65,6 +67,8 @@ export const createState = () => ({
   discounts: sampleDiscounts(),
   /** Coupons that students have taken, as "1001 801". */
   coupons: new Set<string>(),
+  /** What has opened above a class, as "1001 notice 312". */
+  shown: new Set<string>(),
   /** Out of closed classes into others. */
   moves: [] as {uid: string; from: number; to: number}[],
   /** How students are reminded to study, by their uid. */
