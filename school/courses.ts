@@ -115,18 +115,21 @@ export const courseEndpoints: Endpoints = {
     };
   },
 
-  /** The first lesson of every recorded course is free. */
+  /** The first lesson of every recorded course is free; who has begun goes on where he was. */
   'POST /api/v1/edu/course/getHasFreeLessonCourseListByPage'(asked): {list: FreeLessonCourse[]; hasMore: boolean} {
     const {examTypeID, page, pageSize} = asked.body;
     const all = courses.filter(({kind, category}) => kind === 'normal' && [0, category].includes(Number(examTypeID)));
-    const list = all.slice((page - 1) * pageSize, page * pageSize).map((course) => ({
-      id: course.id,
-      lessonID: lessonsOf(course)[0]?.id ?? 0,
-      picture: coverOf(course, asked.root),
-      title: course.title,
-      studentNum: course.learners,
-      lastLearnLesson: {lastWatchTime: watchedOf(asked, course).at(-1)?.lesson.title ?? ''},
-    }));
+    const list = all.slice((page - 1) * pageSize, page * pageSize).map((course) => {
+      const last = watchedOf(asked, course).at(-1)?.lesson;
+      return {
+        id: course.id,
+        lessonID: (last ?? lessonsOf(course)[0])?.id ?? 0,
+        picture: coverOf(course, asked.root),
+        title: course.title,
+        studentNum: course.learners,
+        lastLearnLesson: {lastWatchTime: last?.title ?? ''},
+      };
+    });
     return {list, hasMore: all.length > page * pageSize};
   },
 };

@@ -1,14 +1,22 @@
 import type {ContinueLearningRecord} from '../src/services/studyRecordApi.ts';
 import {resourceName} from './bank/practices.ts';
-import {signedIn, type Endpoints} from './endpoint.ts';
+import {signedIn, type Asked, type Endpoints} from './endpoint.ts';
+import {findLive} from './lives.ts';
+import {lessonOf} from './study/lessons.ts';
+
+const LIVE_LESSON = 1;
+function nameOf(asked: Asked, {studyType, resourceID}: ContinueLearningRecord): string {
+  if (Number(studyType) !== LIVE_LESSON) return resourceName(Number(studyType), Number(resourceID));
+  const live = findLive(asked, resourceID);
+  return live ? lessonOf(live.lessonID).title : '';
+}
 
 /** What a student did last, and what the app tells of its use. */
 export const records: Endpoints = {
   'GET /api/v1/users/continueLearning'(asked): ContinueLearningRecord {
     const last = asked.state.records.findLast(({uid}) => uid === signedIn(asked).info.uid);
     if (!last) return {resourceID: 0, jumpParameters: '{}', studyType: 0, haveStudyRecord: false};
-    const {studyType, resourceID} = last.record;
-    return {resourceName: resourceName(Number(studyType), Number(resourceID)), ...last.record, haveStudyRecord: true};
+    return {resourceName: nameOf(asked, last.record), ...last.record, haveStudyRecord: true};
   },
   'POST /api/v1/users/studyCenter/studyRecord/addRecord'(asked): number {
     const {resourceID, jumpParameters, studyType} = asked.body;

@@ -24,15 +24,18 @@ export const watchedOf = ({state, student}: Who, course: Course): (Watched & {le
     return lesson ? [{...watched, lesson}] : [];
   });
 
-/** The phone's player tells what was watched: a lesson, or the next one of a course. */
+/** The phone's player tells what was watched: a lesson, the replay of a live, or the next one of a course. A lesson counts once. */
 export function watch({state, student, body}: Pick<Asked, 'state' | 'student' | 'body'>): void {
   if (!student) return;
   const {uid} = student.info;
   const seen = new Set(state.watched.filter((each) => each.uid === uid).map(({lessonID}) => lessonID));
   const course = courses.find(({id}) => id === Number(body.courseID));
   const next = course && lessonsOf(course).find(({id}) => !seen.has(id))?.id;
-  const lessonID = Number(body.lessonID) || next;
-  if (lessonID) state.watched.push({uid, lessonID, progress: 100, time: timeText()});
+  const replay = state.lives.find(({id}) => id === Number(body.mediaId))?.lessonID;
+  const lessonID = Number(body.lessonID) || replay || next;
+  if (!lessonID) return;
+  state.watched = state.watched.filter((each) => each.uid !== uid || each.lessonID !== lessonID);
+  state.watched.push({uid, lessonID, progress: 100, time: timeText()});
 }
 
 const share = (some: number, all: number) => (all ? some / all : 0);

@@ -12,9 +12,12 @@ const nothing = () => undefined;
 const openDownloads = () => openNote('我的下载', '下载的课程和讲义会保存在手机里。');
 const openService = () => openTalk('在线客服', '您好，我是 Pelimor 的课程顾问，有什么可以帮您？');
 const openSettings = () => openNote('系统设置', '在这里允许 Pelimor 使用相机、相册、位置和通知。');
+const tellWatched = (lesson: object) => tellSchool('/study/client/watched', lesson).catch(nothing);
 /** Only a replay has a record. */
-const openRoom = ({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) =>
-  openLesson(RecordId ? '直播回放' : '直播间', Title, TeacherName, !RecordId, rating(MediaId));
+async function openRoom({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) {
+  if (RecordId) await tellWatched({mediaId: MediaId});
+  await openLesson(RecordId ? '直播回放' : '直播间', Title, TeacherName, !RecordId, rating(MediaId));
+}
 const share = async (where: string, title: string) => {
   if (!(await openSending(where, title))) throw new Error('cancelled');
 };
@@ -85,7 +88,7 @@ const everyPhone: Offered = {
   },
   NativeRecordLesson: {
     async enterRecordLesson(lesson) {
-      await tellSchool('/study/client/watched', lesson).catch(nothing);
+      await tellWatched(lesson);
       await openLesson('录播课');
     },
   },
