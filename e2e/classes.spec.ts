@@ -84,7 +84,7 @@ test('a tablet on its side shows the courses of a class, too', async ({page, ope
   await expect(page.getByText(/^录播课程/)).toBeVisible();
 });
 
-test('a visitor signs in from a class and comes back to it', async ({openApp}) => {
+test('a visitor signs in from a class and comes back to it', async ({openApp, school}) => {
   const page = await openApp({link: pageLink('StudyClassroom', {classID: CLASS})});
   await expect(page.getByText('学习期:240天')).toBeVisible();
   await page.getByRole('button', {name: '购买￥1280'}).click();
@@ -98,7 +98,8 @@ test('a visitor signs in from a class and comes back to it', async ({openApp}) =
   await page.getByRole('tab', {name: '直播课程(2)'}).click();
   await page.getByText('初级会计实务 直播精讲').click();
   await expect(heading(page, '课程学习')).toBeVisible();
-  // For who came as a visitor the class opens anew each time.
+  // For who came as a visitor the class opens anew each time, and with it a notice that he hasn't seen.
+  school.state.shown.clear();
   await back(page);
   await expect(notice).toBeVisible();
 });

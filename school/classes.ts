@@ -154,14 +154,25 @@ export const bulletins = (one: StudyClass): ClassBulletin[] =>
       ]
     : [];
 
+/** What opens by itself above a class opens once for each student. */
+function isNews({state, student}: Asked, what: string): boolean {
+  const mark = `${student?.info.uid ?? ''} ${what}`;
+  return !state.shown.has(mark) && Boolean(state.shown.add(mark));
+}
+
 /** Classes, and what their students find on the study tab. */
 export const classEndpoints: Endpoints = {
   'GET /api/v1/edu/class/:id/classroomInfo': classroomInfo,
   'GET /api/v1/edu/class/:id/bulletin': ({path}): {list: ClassBulletin[]} => ({list: bulletins(classOf(path.id))}),
-  'GET /api/v1/edu/class/:id/bulletinModal': ({path}): ClassBulletin => bulletins(classOf(path.id))[0] ?? refuse(404, '暂无公告'),
+  'GET /api/v1/edu/class/:id/bulletinModal'(asked): ClassBulletin {
+    const [notice] = bulletins(classOf(asked.path.id));
+    return notice && isNews(asked, `notice ${notice.id}`) ? notice : refuse(404, '暂无公告');
+  },
   /** The class of the intermediate exam is opened with a picture. */
-  'GET /api/v1/marketing/popup/getPopup': ({query, root}): {image: string} =>
-    Number(query.classroom_id) === OTHER_CLASS.intermediate ? {image: `${root}/static/pictures/pop-sprint.png`} : refuse(404, '暂无活动'),
+  'GET /api/v1/marketing/popup/getPopup'(asked): {image: string} {
+    const hasPicture = Number(asked.query.classroom_id) === OTHER_CLASS.intermediate && isNews(asked, 'picture');
+    return hasPicture ? {image: `${asked.root}/static/pictures/pop-sprint.png`} : refuse(404, '暂无活动');
+  },
   'GET /api/v1/edu/class/:id/learnInfo': ofClass,
   'GET /api/v1/edu/class/:id/learnInfoV2': ofClass,
   'GET /api/v1/edu/class/:id/course': (asked): {courseInfo: RecordedCourse[]} => ({

@@ -5,6 +5,7 @@ import {TEACHER} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
 import {portraitOf} from './study/lessons.ts';
 import {classesOf} from './study/owned.ts';
+import {review} from './weeklyReviews.ts';
 
 const noReminder: RemindSubscribeInfo = {
   type: 0,
@@ -60,6 +61,10 @@ export const reminders: Endpoints = {
     const studied = new Set(classesOf(asked).map(({category}) => category));
     if (!studied.size) return isLate(asked) ? {...from, type: 1, day: IDLE} : undefined;
     const categories = (asked.state.categories[0]?.children ?? []).filter(({id}) => studied.has(id));
-    return {...from, type: 3, cat_info: categories.map(({id, name}, index) => ({cat_id: id, cat_name: name, course_duration: 186 - 90 * index, question_rate: 82 - 9 * index}))};
+    const cat_info = categories.map(({id, name}) => {
+      const {course_duration, right_rate} = review(asked, id, 1);
+      return {cat_id: id, cat_name: name, course_duration, question_rate: right_rate};
+    });
+    return {...from, type: 3, cat_info};
   },
 };

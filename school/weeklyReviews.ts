@@ -23,7 +23,7 @@ const coursesIn = (asked: Asked, category: unknown) => [...new Set(classesIn(ask
 const subjectsIn = (asked: Asked, category: unknown) => classesIn(asked, category).flatMap((one) => one.subjects);
 
 /** What the student did in a week of his class. */
-function review(asked: Asked, category: number, weeksAgo: number): WeeklyReview {
+export function review(asked: Asked, category: number, weeksAgo: number): WeeklyReview {
   const [from, to] = [monday(weeksAgo), monday(weeksAgo - 1)].map(textOf) as [string, string];
   const isIn = (time: string) => time >= from && time < to;
   const seconds = coursesIn(asked, category)
