@@ -8,12 +8,17 @@ import {openLives, publicLive} from './study/liveRecords.ts';
 
 const APP_PAGE = 3;
 const MOST_LIVES = 3;
+/** The place of the kind in the shop's catalogue. */
+const BANKS_AND_BOOKS = 1;
 const opens = (id: number, action: string, params: object, needsSignIn = false): AdvertTarget => ({
   id,
   jump_type: APP_PAGE,
   link_url: '',
   app_resource_params: {need_login: needsSignIn, action, params, native_params: {native_module_name: '', module_fun: ''}},
 });
+
+/** The plan itself, or where it stands; a visitor reads what it is. */
+const planPage = ({student}: Asked, id: number): AdvertTarget => (student ? opens(id, 'StudyPlan', {}, true) : opens(id, 'AboutStudyPlan', {}));
 
 /** What stands at a place of the app, for an exam category; 0 stands for all. */
 type Place = (asked: Asked, isOf: (category: number) => boolean) => AdvertItem[];
@@ -47,7 +52,8 @@ const freeLives: Place = (asked) =>
     });
 
 /** Three pictures side by side. */
-const exclusive: Place = ({root, query}) => {
+const exclusive: Place = (asked) => {
+  const {root, query} = asked;
   const category = Number(query.exam_id) || CATEGORY.junior;
   const subject = subjects.find(({parentID}) => parentID === examOfCategory[category]);
   const tile = (poss_type: number, picture: string, target: AdvertTarget) => {
@@ -55,7 +61,7 @@ const exclusive: Place = ({root, query}) => {
     return {...target, poss_type, image_url: `${url}.png`, pad_url: `${url}-pad.png`};
   };
   const multi = [
-    tile(1, 'plan', opens(81, 'Study', {})),
+    tile(1, 'plan', planPage(asked, 81)),
     tile(2, 'bank', opens(82, 'Tiku', {subjectID: subject?.id, categoryID: category}, true)),
     tile(3, 'live', opens(83, 'OpenClassList', {examID: category})),
   ];
@@ -81,9 +87,9 @@ const ways = (asked: Asked): HomeDiamondItem[] => {
   const subjectID = subjects.find(({parentID}) => parentID === examOfCategory[category])?.id;
   const way = (title: string, icon: string, target: AdvertTarget) => ({...target, title, icon_url: `${asked.root}/static/pictures/way-${icon}.png`});
   return [
-    way('学习计划', 'plan', opens(91, 'Study', {})),
+    way('学习计划', 'plan', planPage(asked, 91)),
     way('模拟试卷', 'papers', opens(92, 'ModelTestPaper', {subjectID, type: 1}, true)),
-    way('教材讲义', 'books', opens(93, 'GoodList', {examId: category, type: 2})),
+    way('教材讲义', 'books', opens(93, 'GoodList', {examId: category, type: BANKS_AND_BOOKS})),
     way('我的笔记', 'notes', opens(94, 'NoteBook', {subjectID, categoryID: category}, true)),
   ];
 };

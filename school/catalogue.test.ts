@@ -1,17 +1,29 @@
+import {waitFor} from '@testing-library/react';
+
+import {LiveShow} from '../src/host/LiveShow';
+import {NativeRecordLesson} from '../src/host/services';
 import {advertApi} from '../src/services/advertApi';
 import {classApi} from '../src/services/classApi';
+import {liveLessonRecord} from '../src/services/continueLearning';
 import {courseApi} from '../src/services/courseApi';
+import {eduApi} from '../src/services/eduApi';
+import {freeLessonApi} from '../src/services/freeLessonApi';
 import {goodsApi} from '../src/services/goodsApi';
+import {homeApi} from '../src/services/homeApi';
 import {legacyUserApi} from '../src/services/legacyUserApi';
 import {liveApi} from '../src/services/liveApi';
+import {liveRecordApi} from '../src/services/liveRecordApi';
 import {liveTransitionApi} from '../src/services/liveTransitionApi';
+import {popupApi} from '../src/services/popupApi';
 import {studyCourseApi} from '../src/services/studyCourseApi';
+import {studyRecordApi} from '../src/services/studyRecordApi';
 import {tikuApi} from '../src/services/tikuApi';
 import {userApi} from '../src/services/userApi';
+import {filterList} from '../src/shared/goods/filterList';
 import {signInAs, useSchool} from '../src/testing/school';
 import {classes, courses, packages, products, samplePurchases} from './data/catalogue';
-import {CATEGORY, CLASS, COURSE, GOODS, LIVE, OTHER_CLASS, PACKAGE, SUBJECT} from './data/ids';
-import {lessonsOf} from './study/lessons';
+import {CATEGORY, CLASS, COURSE, GOODS, LIVE, OTHER_CLASS, PACKAGE, PRODUCT, SUBJECT} from './data/ids';
+import {lessonOf, lessonsOf} from './study/lessons';
 
 const code = (answer: Promise<unknown>) => answer.then(() => 200, (failure: {code: number}) => failure.code);
 
@@ -95,6 +107,79 @@ test('courses show what the student has watched', async () => {
   expect(courseInfo.map(({id, progress}) => [id, progress])).toEqual([[COURSE.accounting, 37], [COURSE.law, 25]]);
   expect(subjectList[0]?.courseList).toMatchObject([{courseID: COURSE.accountingLive, lessonSum: 16, recentStudyLessonTitle: '会计凭证、账簿与财产清查'}]);
   expect(list[0]?.course[0]).toMatchObject({course_id: COURSE.accounting, last_learn_lesson: COURSE.accounting * 100 + 7});
+});
+
+test('a replay that was watched is learned, what is watched again counts once, and a live that was left has its name', async () => {
+  const school = useSchool();
+  localStorage.setItem('phone-token', signInAs(school, '1001'));
+  const live = school.state.lives.find(({id}) => id === LIVE.over)!;
+  const replay = async () => {
+    const {list = []} = await liveRecordApi.getLiveRecordLessonList({id: live.courseID, isMustLearn: -1, classroomType: 1, classroomID: CLASS});
+    return list.find(({mediaId}) => mediaId === live.id);
+  };
+  const progress = async () => (await userApi.getUserCourses({topId: 0})).courseInfo.map((course) => course.progress);
+  const before = await progress();
+  expect(await replay()).toMatchObject({isNew: true, isAchieved: false});
+  void LiveShow.LiveCCShow?.({MediaId: live.id, RecordId: 'record'});
+  void NativeRecordLesson.enterRecordLesson?.({lessonID: COURSE.accounting * 100 + 1});
+  await waitFor(() => expect(school.sent('/client/watched')).toHaveLength(2));
+  expect(await replay()).toMatchObject({isNew: false, isAchieved: true});
+  expect(await progress()).toEqual(before);
+
+  await studyRecordApi.addRecord(liveLessonRecord(live.id, {}));
+  expect(await studyRecordApi.continueLearning()).toMatchObject({resourceName: lessonOf(live.lessonID).title});
+});
+
+test('a course on Home opens the lesson that it names', async () => {
+  signInAs(useSchool(), '1001');
+  const {list} = await freeLessonApi.getHasFreeLessonCourseListByPage({examTypeID: CATEGORY.junior, page: 1, pageSize: 2});
+  expect(list.map(({lessonID}) => lessonOf(lessonID).title)).toEqual(list.map(({lastLearnLesson}) => lastLearnLesson.lastWatchTime));
+});
+
+test('a class opens with its notice and its picture once for each student', async () => {
+  const school = useSchool();
+  const news = () => Promise.all([code(classApi.getNewsDialog({id: CLASS})), code(popupApi.getPopup({classroom_id: OTHER_CLASS.intermediate, plat: 2}))]);
+  for (const uid of ['1001', '1002']) {
+    signInAs(school, uid);
+    expect([await news(), await news()]).toEqual([[200, 200], [404, 404]]);
+  }
+});
+
+test('the weekly report tells the same as the list of reviews', async () => {
+  signInAs(useSchool(), '1001');
+  const {cat_info = []} = (await eduApi.getStudyReportRemind())!;
+  const lastWeek = async (cat_id: number) => (await eduApi.getUserReviewList({page: 1, page_size: 1, cat_id})).list![0]!;
+  const reviews = await Promise.all(cat_info.map(({cat_id}) => lastWeek(cat_id)));
+  expect(cat_info.map((each) => [each.course_duration, each.question_rate])).toEqual(reviews.map((each) => [each.course_duration, each.right_rate]));
+  expect(reviews[0]?.course_duration).toBeGreaterThan(0);
+});
+
+test('Home, the shop and the page of a product name one price', async () => {
+  useSchool();
+  const {classes: own, sources} = await homeApi.recommendList({categoryID: 0, size: 9});
+  const listed = await goodsApi.goodLesson({id: 0, pageSize: 99});
+  const prices = await Promise.all(
+    [...own, ...sources].map(async ({id, goodsId, minSalePrice}) => {
+      const {goods} = await goodsApi.getProductInfoById({id: goodsId});
+      const prices = [minSalePrice, listed.find((product) => product.id === id)?.salePrice, goods.find((each) => each.id === goodsId)?.salePrice];
+      return {id, prices: [...new Set(prices)].length};
+    }),
+  );
+  expect(prices.length).toBeGreaterThan(5);
+  expect(prices.filter(({prices}) => prices !== 1)).toEqual([]);
+});
+
+test('the ways on Home lead to what they name', async () => {
+  const school = useSchool();
+  const ways = async () => {
+    const {list} = await advertApi.postHomeDiamondData({cat_id: CATEGORY.junior});
+    return Object.fromEntries(list.map(({title, app_resource_params: page}) => [title, page!]));
+  };
+  const {学习计划: introduction, 教材讲义: books} = await ways();
+  const kind = filterList[(books!.params as {type: 0}).type];
+  expect(products.find(({id}) => id === PRODUCT.books)?.type).toBe(kind.productType);
+  signInAs(school, '1001');
+  expect([introduction!.action, (await ways()).学习计划!.action]).toEqual(['AboutStudyPlan', 'StudyPlan']);
 });
 
 test('the shop knows which combination of a product is which goods', async () => {

@@ -79,7 +79,8 @@ const recommended = (product: Product, {root, state}: Asked): RecommendedGoods =
   name: product.name,
   feature: product.feature,
   teacherList: teachersOf(product).map((teacher) => ({id: teacher.id, teacherPicture: portraitOf(teacher, root), nickname: teacher.name})),
-  minSalePrice: String(Math.min(...prices(product, state))),
+  // Of the goods that open, as in the shop's list.
+  minSalePrice: product.goods[0] ? priceOf(state, product.goods[0]) : '0',
   minPrice: product.goods[0]?.price ?? '0',
 });
 

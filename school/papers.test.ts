@@ -76,7 +76,7 @@ test.each([PAPER.past, PAPER.mockExam])('Who pauses paper %s goes on with it, be
   signInAs(useSchool(), '1001');
   await tikuApi.mockExamInfo({id});
   const {practiceExamRecord, examMockInfo} = await tikuApi.getSubjectStatistic({subjectID});
-  const [newest] = (await tikuApi.getExamMockRecords({id})).list;
+  const {list: [newest] = []} = await tikuApi.getExamMockRecords({id});
   expect([practiceExamRecord?.practiceID, examMockInfo.lastScore]).toEqual([id, newest?.score]);
 });
 

@@ -24,10 +24,10 @@ export const articles: Record<string, Article> = {
       '四、您可以在“我的”中查看、更正或删除个人信息。',
     ),
   },
-  501: {title: '账号注销重要提醒', content: paragraphs('注销后，账号内的课程、记录、优惠券和zu都会被清除，无法找回。')},
+  501: {title: '账号注销重要提醒', content: paragraphs('注销后，账号内的课程、记录和优惠券都会被清除，无法找回。')},
   484: {
     title: '退费说明',
     content: paragraphs('购课后七天内且学习进度不超过百分之十，可申请全额退费。', '退费会在五个工作日内原路退回。'),
   },
-  486: {title: '保价说明', content: paragraphs('购课后三十天内同一课程降价，可联系客服申请返还差价。')},
+  486: {title: '保价说明', content: paragraphs('购课后七天内同一课程降价，可联系客服申请返还差价。')},
 };

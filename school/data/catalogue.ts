@@ -331,9 +331,9 @@ export const products: Product[] = [
     ],
     // Hangzhou has no beds, and its tax weekend is sold out.
     goods: [
-      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 531 + index, values: ['上海', '走读', topic], price: '399', salePrice: '299.9', classID: CLASS})),
-      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 534 + index, values: ['上海', '住宿', topic], price: '699', salePrice: '559.9', classID: CLASS})),
-      ...['分录', '成本'].map((topic, index): Goods => ({id: 537 + index, values: ['杭州', '走读', topic], price: '399', salePrice: '269.8', classID: CLASS})),
+      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 531 + index, values: ['上海', '走读', topic], price: '399', salePrice: '299', classID: CLASS})),
+      ...['分录', '成本', '税法'].map((topic, index): Goods => ({id: 534 + index, values: ['上海', '住宿', topic], price: '699', salePrice: '559', classID: CLASS})),
+      ...['分录', '成本'].map((topic, index): Goods => ({id: 537 + index, values: ['杭州', '走读', topic], price: '399', salePrice: '299', classID: CLASS})),
     ],
   },
   {
