@@ -46,12 +46,12 @@ test('A paper handed in gives a report, its mistakes and a record, and leaves th
   const before = await tikuApi.getSubjectStatistic({subjectID});
   await tikuApi.mockExamInfo({id: paper.id});
 
-  const sheet = withoutKey(sampleSheet(paper, 5, 600));
+  const sheet = withoutKey(sampleSheet(paper, 3, 600));
   const recordID = (await tikuApi.addExamMockRecord({id: paper.id, ...sheet}))!;
   const {recordInfo, wrongSectionList} = await tikuApi.getExamMockSummary({id: paper.id, recordID});
-  // Every fifth of 20 questions is wrong; the one in words is not marked.
-  const mistakes = questionsOn(paper).filter(({questTypeID}, index) => (index + 1) % 5 === 0 && questTypeID !== 3 && questTypeID !== 8);
-  expect(recordInfo).toMatchObject({countQuestion: 20, wrongQuestion: mistakes.length, rightQuestion: 16, score: sheet.result.userScore});
+  // Every third of 20 questions is wrong; the entry earns nothing, but is not marked.
+  const mistakes = questionsOn(paper).filter(({questTypeID}, index) => (index + 1) % 3 === 0 && questTypeID !== 3 && questTypeID !== 8);
+  expect(recordInfo).toMatchObject({countQuestion: 20, wrongQuestion: mistakes.length, rightQuestion: 14, score: sheet.result.userScore});
   expect(wrongSectionList.reduce((sum, {questionCount}) => sum + questionCount, 0)).toBe(mistakes.length);
 
   const ids = (list: {id: number}[]) => list.map(({id}) => id).toSorted();
@@ -69,7 +69,7 @@ test('A paper handed in gives a report, its mistakes and a record, and leaves th
   const card = await school.fetch(new Request(`http://localhost/tiku/v2/wap/exam/${paper.id}/paper?snapshotID=${recordID}&active=1`, {headers}));
   const letters = [...(await card.text()).matchAll(/<span>([A-E-]+)<\/span><span class="blue">正确答案 ([A-E]+)</g)].map(([, chosen, right]) => [chosen, right]);
   const ofChoices = questionsOn(paper).filter(({answers = []}) => answers.some(({isTrue}) => isTrue !== undefined));
-  expect(letters.map(([chosen, right]) => chosen === right)).toEqual(ofChoices.map((_, index) => (index + 1) % 5 !== 0));
+  expect(letters.map(([chosen, right]) => chosen === right)).toEqual(ofChoices.map((_, index) => (index + 1) % 3 !== 0));
 });
 
 test.each([PAPER.past, PAPER.mockExam])('Who pauses paper %s goes on with it, beside its own score', async (id) => {
