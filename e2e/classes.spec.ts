@@ -99,7 +99,7 @@ test('a visitor signs in from a class and comes back to it', async ({openApp, sc
   await page.getByText('初级会计实务 直播精讲').click();
   await expect(heading(page, '课程学习')).toBeVisible();
   // For who came as a visitor the class opens anew each time, and with it a notice that he hasn't seen.
-  school.state.shown.clear();
+  school.state.shown = {};
   await back(page);
   await expect(notice).toBeVisible();
 });

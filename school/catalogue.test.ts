@@ -21,6 +21,7 @@ import {tikuApi} from '../src/services/tikuApi';
 import {userApi} from '../src/services/userApi';
 import {filterList} from '../src/shared/goods/filterList';
 import {signInAs, useSchool} from '../src/testing/school';
+import {MINUTE} from './clock';
 import {classes, courses, packages, products, samplePurchases} from './data/catalogue';
 import {CATEGORY, CLASS, COURSE, GOODS, LIVE, OTHER_CLASS, PACKAGE, PRODUCT, SUBJECT} from './data/ids';
 import {lessonOf, lessonsOf} from './study/lessons';
@@ -141,7 +142,9 @@ test('a class opens with its notice and its picture once for each student', asyn
   const news = () => Promise.all([code(classApi.getNewsDialog({id: CLASS})), code(popupApi.getPopup({classroom_id: OTHER_CLASS.intermediate, plat: 2}))]);
   for (const uid of ['1001', '1002']) {
     signInAs(school, uid);
-    expect([await news(), await news()]).toEqual([[200, 200], [404, 404]]);
+    expect(await news()).toEqual([200, 200]);
+    for (const what of Object.keys(school.state.shown)) school.state.shown[what]! -= MINUTE;
+    expect(await news()).toEqual([404, 404]);
   }
 });
 

@@ -154,11 +154,10 @@ export const bulletins = (one: StudyClass): ClassBulletin[] =>
       ]
     : [];
 
-/** What opens by itself above a class opens once for each student. */
-function isNews({state, student}: Asked, what: string): boolean {
-  const mark = `${student?.info.uid ?? ''} ${what}`;
-  return !state.shown.has(mark) && Boolean(state.shown.add(mark));
-}
+/** What opens by itself above a class opens once for each student. A page that is built anew at once asks for it again. */
+const isNews = ({state, student}: Asked, what: string): boolean =>
+  Date.now() - (state.shown[`${student?.info.uid ?? ''} ${what}`] ??= Date.now()) < REBUILT;
+const REBUILT = 5000;
 
 /** Classes, and what their students find on the study tab. */
 export const classEndpoints: Endpoints = {

@@ -67,8 +67,8 @@ export const createState = () => ({
   discounts: sampleDiscounts(),
   /** Coupons that students have taken, as "1001 801". */
   coupons: new Set<string>(),
-  /** What has opened above a class, as "1001 notice 312". */
-  shown: new Set<string>(),
+  /** When something first opened above a class, by "1001 notice 312". */
+  shown: {} as Record<string, number>,
   /** Out of closed classes into others. */
   moves: [] as {uid: string; from: number; to: number}[],
   /** How students are reminded to study, by their uid. */
