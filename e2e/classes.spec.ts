@@ -87,7 +87,7 @@ test('a tablet on its side shows the courses of a class, too', async ({page, ope
 test('a visitor signs in from a class and comes back to it', async ({openApp, school}) => {
   const page = await openApp({link: pageLink('StudyClassroom', {classID: CLASS})});
   await expect(page.getByText('学习期:240天')).toBeVisible();
-  await page.getByRole('button', {name: '购买￥1280'}).click();
+  await page.getByRole('button', {name: '购买￥1080'}).click();
   await page.getByLabel('请输入账号').fill('13800000001');
   await page.getByRole('checkbox').click();
   await page.getByLabel('请输入密码').fill('pelimor123');

@@ -157,7 +157,7 @@ test('the weekly report tells the same as the list of reviews', async () => {
   expect(reviews[0]?.course_duration).toBeGreaterThan(0);
 });
 
-test('Home, the shop and the page of a product name one price', async () => {
+test('Home, the shop, and the pages of a product and its class name one price', async () => {
   useSchool();
   const {classes: own, sources} = await homeApi.recommendList({categoryID: 0, size: 9});
   const listed = await goodsApi.goodLesson({id: 0, pageSize: 99});
@@ -170,6 +170,8 @@ test('Home, the shop and the page of a product name one price', async () => {
   );
   expect(prices.length).toBeGreaterThan(5);
   expect(prices.filter(({prices}) => prices !== 1)).toEqual([]);
+  const {classroomInfo} = await classApi.getClassroomInfo({id: CLASS});
+  expect(classroomInfo.discountPrice).toBe(Number(listed.find(({id}) => id === PRODUCT.juniorClass)?.salePrice));
 });
 
 test('the ways on Home lead to what they name', async () => {

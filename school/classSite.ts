@@ -3,6 +3,7 @@ import {bulletins, classIDOf, classOf} from './classes.ts';
 import {products} from './data/catalogue.ts';
 import {help} from './data/help.ts';
 import {refuse, type Endpoints} from './endpoint.ts';
+import {priceOf} from './goods.ts';
 import {page} from './page.ts';
 
 const escape = (text = '') => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -36,12 +37,12 @@ export const classSite: Endpoints = {
     return page('班级公告', `<div class="card"><strong>${news?.title ?? '班级公告'}</strong><p>${news?.content ?? ''}</p></div>`);
   },
   'GET /i/class/:id/qa/home': ({path}) => page('班级问答', `<div class="card"><strong>${classOf(path.id).title}</strong><p>在这里向老师提问，一般两小时内答复。</p></div>`),
-  'GET /i/goodsStore': () =>
+  'GET /i/goodsStore': ({state}) =>
     page(
       '产品商城',
       products
         .filter(({type}) => type > 0)
-        .map(({name, feature, goods}) => `<div class="card"><strong>${name}</strong><div class="row"><span class="quiet">${feature}</span><span class="blue">¥${goods[0]?.salePrice}</span></div></div>`)
+        .map(({name, feature, goods}) => `<div class="card"><strong>${name}</strong><div class="row"><span class="quiet">${feature}</span><span class="blue">¥${goods[0] && priceOf(state, goods[0])}</span></div></div>`)
         .join(''),
     ),
 };

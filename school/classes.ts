@@ -21,6 +21,7 @@ import {ownCourse} from './courses.ts';
 import {classes, products, type Course, type StudyClass} from './data/catalogue.ts';
 import {OTHER_CLASS} from './data/ids.ts';
 import {refuse, signedIn, type Asked, type Endpoints} from './endpoint.ts';
+import {priceOf} from './goods.ts';
 import {courseOf, coverOf, lessonsOf} from './study/lessons.ts';
 import {studyLive} from './study/liveRecords.ts';
 import {accessTo, classesOf, coursesOf, goodsOf, movedTo} from './study/owned.ts';
@@ -62,7 +63,7 @@ function classroomInfo(asked: Asked): ClassroomInfo {
       picture: coverOf(one, asked.root),
       playURL: `${asked.root}/static/video/lesson.mp4`,
       price: Number(goods?.price ?? 0),
-      discountPrice: Number(goods?.salePrice ?? 0),
+      discountPrice: goods ? Number(priceOf(asked.state, goods)) : 0,
       expiryDay: one.rest,
       memberStart: product?.buyers ?? 0,
       studentNum: learnersOf(asked, one),

@@ -7,6 +7,7 @@ import {subjects} from './bank/catalog.ts';
 import {textOf} from './clock.ts';
 import {courses, type Course} from './data/catalogue.ts';
 import {signedIn, type Asked, type Endpoints} from './endpoint.ts';
+import {priceOf} from './goods.ts';
 import {anyPaper, ownRecords} from './papers.ts';
 import {courseOf, coverOf, lessonOf, lessonsOf, teacherOf} from './study/lessons.ts';
 import {coursesOf, mayWatch, offerOf} from './study/owned.ts';
@@ -72,10 +73,11 @@ export const courseEndpoints: Endpoints = {
   'GET /knew/pc/Course/getLessonListByCourseId/courseId/:id'(asked): CourseLessonInfo {
     const course = courseOf(asked.path.id);
     const {id, title} = course;
+    const offer = offerOf(course);
     return {
       access: mayWatch(asked, course) ? 1 : 0,
       list: lessonList(asked, course),
-      courseInfo: {id, title, picture: coverOf(course, asked.root), discountPrice: course.isFree ? 0 : (offerOf(course)?.goods.salePrice ?? 0)},
+      courseInfo: {id, title, picture: coverOf(course, asked.root), discountPrice: course.isFree || !offer ? 0 : priceOf(asked.state, offer.goods)},
     };
   },
   /** One film stands for every lesson. */

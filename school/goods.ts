@@ -147,8 +147,8 @@ export const goodsEndpoints: Endpoints = {
   },
 
   /** Where a live leads that the student hasn't bought. */
-  'GET /i/goodsBuy/:courseID'({path}) {
+  'GET /i/goodsBuy/:courseID'({path, state}) {
     const {goods, product} = offerOf(courseOf(path.courseID)) ?? refuse(404, '该课程暂不销售');
-    return page(product.name, `<div class="card"><strong>${product.name}</strong><p>${product.feature}</p><div class="blue">¥${goods.salePrice}</div></div>`);
+    return page(product.name, `<div class="card"><strong>${product.name}</strong><p>${product.feature}</p><div class="blue">¥${priceOf(state, goods)}</div></div>`);
   },
 };
