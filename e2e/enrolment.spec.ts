@@ -24,7 +24,9 @@ test('agreements are read to their end, one by one, before anything is accepted'
   await expect(page.getByText('请滑动至底部阅读全部协议', {exact: true})).toBeHidden();
   await agree.click();
   await expect(retry).toBeVisible();
+  const lost = page.waitForEvent('requestfailed');
   await agree.click();
+  await lost;
   expect(school.state.agreed).toEqual(agreements.slice(0, 1));
 
   // One that needs no scrolling can, on a very tall screen as well.
