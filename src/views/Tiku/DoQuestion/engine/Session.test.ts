@@ -153,6 +153,26 @@ test.each([
   expect(subQuests![0]!.answers!.map(({checked}) => checked)).toEqual([1, 0, 0]);
 });
 
+test.each([
+  ['late', () => []],
+  ['at the second try', () => [noAnswer]],
+])('a part of a case that was answered in an earlier practice stays so, where its answer comes %s, after that to another part', async (_, lost) => {
+  const session = open(practice, Comprehensive);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  const earlier = [{questionID: 91, answer: options(1, 0, 0)}, {questionID: 92, answer: [{id: 1, value: '旧'}]}];
+  answers = [...lost(), {code: 200, result: JSON.stringify(earlier)}];
+  const restored = session.restore(0);
+  const [first, second] = session.state.questions[0]!.subQuests!;
+  session.answerSub(0, [first!, {...second!, answers: given(ShortAnswer)}], 1);
+  if (lost().length) await restored;
+  session.leave();
+  await settle();
+  const {isAnalysisMode, subQuests} = session.state.questions[0]!;
+  expect([isAnalysisMode, subQuests![0]!.answers![0]!.checked, subQuests![1]!.answers![0]!.value]).toEqual([undefined, 1, '答']);
+  expect(recorded()).toHaveLength(1);
+  expect(JSON.parse(recorded()[0]!.answer as string)).toMatchObject([{answer: [{checked: 1}, {}, {}]}, {answer: [{value: '答'}]}]);
+});
+
 test('a practice and a paper tell the answer in their own way', async () => {
   answer(open({entry: Entry.Knowledge, knowledgeID: 3}, SingleChoice), SingleChoice);
   answer(open(sat, SingleChoice), SingleChoice);

@@ -56,7 +56,8 @@ export class Session extends Store<SessionState> {
   continueLearnID = 0;
   private memorizedFrom?: number;
   private moreToggledAt = 0;
-  private readonly restored = new Set<number>();
+  /** By question: the answer of an earlier practice has come, or is on its way. */
+  private readonly restored = new Map<number, Promise<void>>();
   /**
    * Questions that the student changed here since the school last heard of them. Only their answers go out: of any other
    * question the school may have a newer answer from another device.
@@ -207,22 +208,34 @@ export class Session extends Store<SessionState> {
   /** Puts back what the student answered in an earlier practice. */
   readonly restore = async (index: number): Promise<void> => {
     const question = this.state.questions[index];
-    if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params) || this.restored.has(question.id)) return;
-    this.restored.add(question.id);
-    const text = await tikuApi.getQuestionAnswerRecord({questionId: question.id}).then((saved) => saved ?? '', harmless);
+    if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params)) return;
+    // What stands there is newer than what the school holds.
+    if (getHasDone(question) && !question.isAnswerLost) return;
+    const restored = this.restored.get(question.id) ?? this.putBack(index, question.id);
+    this.restored.set(question.id, restored);
+    await restored;
+  };
+
+  private async putBack(index: number, id: number) {
+    const text = await tikuApi.getQuestionAnswerRecord({questionId: id}).then((saved) => saved ?? '', harmless);
     const now = this.state.questions[index];
-    // Whoever has answered again in the meantime keeps the new answer.
-    if (!now || getHasDone(now)) return;
+    if (!now) return;
+    // Whoever has answered again in the meantime keeps the new answer; in a case, that to each part.
+    const answered = now.subQuests?.filter(getHasDone) ?? [];
+    if (getHasDone(now) && !answered.length) return;
     const isAnswerLost = text === undefined;
     // The next look at it asks again.
-    if (isAnswerLost) this.restored.delete(question.id);
+    if (isAnswerLost) this.restored.delete(id);
     if (!text) return this.change(index, mark(now, {isAnswerLost}));
     try {
-      this.change(index, withAnalysis(mark(formatUserAnswersQuestion(now, text), {isAnswerLost})));
+      const earlier = mark(formatUserAnswersQuestion(now, text), {isAnswerLost});
+      if (!answered.length) return this.change(index, withAnalysis(earlier));
+      const subQuests = earlier.subQuests?.map((sub) => answered.find((part) => part.id === sub.id) ?? sub);
+      this.change(index, {...earlier, subQuests});
     } catch {
       // A text that nobody can read leaves the question as it is.
     }
-  };
+  }
 
   /** How often the question was answered, here and everywhere. The newest answer counts, so it has to arrive first. */
   readonly loadStatistic = async (index: number): Promise<void> => {
@@ -301,10 +314,12 @@ export class Session extends Store<SessionState> {
 
   private async record(index: number, occasion: Occasion) {
     const {params, subjectID} = this;
-    const {id, isDone} = this.state.questions[index] ?? {};
+    const {id, isDone, subQuests, isAnswerLost} = this.state.questions[index] ?? {};
     if (id === undefined || this.isOver || !this.changed.has(id)) return;
     if (isDone && params.entry === Entry.Free) countAsTried(subjectID, id).catch(harmless);
     this.uid ||= await presentStudent().catch(() => '');
+    // A case goes as a whole, with the parts that he answered in an earlier practice, and didn't touch now.
+    if (subQuests && this.isPractice && occasion !== 'answered') await (isAnswerLost ? this.restore(index) : this.restored.get(id));
 
     // As it stands by now.
     const question = this.state.questions[index];
