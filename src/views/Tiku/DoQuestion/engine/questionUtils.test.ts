@@ -12,6 +12,7 @@ import {
   questionIsCorrect,
   subQuestionIsCorrect,
   userAnswerOf,
+  withAnalysis,
 } from './questionUtils';
 import {dailyTally, formatExamAnswerData, resultOf} from './scoring';
 
@@ -86,6 +87,10 @@ test.each([
   const question = written(Journalizing, value, '借,银行存款,339000;贷,主营业务收入,300000;贷,应交税费,39000');
   expect(questionIsCorrect(question)).toBe(isRight);
   expect(subQuestionIsCorrect(group([question]), () => true).isCorrect).toBe(isRight);
+});
+
+test('a part without a field leaves nothing to answer in a case', () => {
+  expect(withAnalysis(group([choice('A|A'), written(ShortAnswer), {id: 3, questTypeID: Practical, content: ''}]))).toMatchObject({isAnalysisMode: true});
 });
 
 test('an answer travels as text and comes back by position', () => {

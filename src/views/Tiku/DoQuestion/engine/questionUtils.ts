@@ -130,4 +130,4 @@ export const mark = ({subQuests, ...question}: Question, notes: Partial<Question
 
 /** A question that was answered in an earlier practice shows its analysis, but one on a case only when no part is left to answer. */
 export const withAnalysis = (question: Question): Question =>
-  mark(question, {isAnalysisMode: question.isAnalysisMode || !question.subQuests?.some((sub) => !getHasDone(sub))});
+  mark(question, {isAnalysisMode: question.isAnalysisMode || !question.subQuests?.some((sub) => sub.answers?.length && !getHasDone(sub))});
