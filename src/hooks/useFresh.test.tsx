@@ -53,4 +53,8 @@ test('a page reads anew once on each way back to it, and only while it is in fro
   let leaves = () => {};
   expect(await readsAfter(() => tellWhenClosed(new Promise<void>((resolve) => (leaves = resolve))))).toBe(0);
   expect(await readsAfter(leaves, touches)).toBe(1);
+  // The host is slow to cover the app: he touches it once more before he is away.
+  expect(await readsAfter(() => tellWhenClosed(new Promise<void>((resolve) => (leaves = resolve))))).toBe(0);
+  expect(await readsAfter(touches)).toBe(1);
+  expect(await readsAfter(leaves, touches)).toBe(1);
 });

@@ -15,8 +15,14 @@ let openedAt: number | undefined;
  * call that opened the page; where that has ended at once, the first touch on the app tells.
  */
 export function tellWhenClosed(call: unknown): void {
-  if (isIOS()) openedAt = Date.now();
-  const onEnd = isIOS() ? tellReturn : tellClosed;
+  const at = Date.now();
+  if (isIOS()) openedAt = at;
+  const onEnd = () => {
+    if (!isIOS()) return tellClosed();
+    // An impatient touch may have come before the page did.
+    openedAt ??= at;
+    tellReturn();
+  };
   if (call instanceof Promise) call.then(onEnd, onEnd);
 }
 
