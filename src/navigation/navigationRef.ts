@@ -13,7 +13,13 @@ type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [p
 
 /** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
-  open(name, params, true);
+  open(name, params, !liesUnderPaper(name));
+}
+
+/** Whoever has left a paper for a notice comes back to it: the way on from there doesn't lead past it. */
+function liesUnderPaper(name: string): boolean {
+  const below = navigationRef.current?.getRootState()?.routes[0]?.state?.routes.slice(0, -1).map((route) => route.name) ?? [];
+  return below.includes(name) && below.lastIndexOf(name) < below.lastIndexOf(DoQuestion);
 }
 
 /** The start of the app: opened from outside it would begin a second run over the first one. */

@@ -38,10 +38,13 @@ test('who follows a notice during a paper comes back to it, and no paper is open
   signInAs(useSchool(), '1001');
   const subjectID = SUBJECT.accounting;
   await renderScreen('Tiku', {subjectID});
+  const openPapers = () => act(async () => navigate('ModelTestPaper', {subjectID, type: 1}));
+  await openPapers();
   await act(async () => navigate('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1}));
   const follow = (action: string, params: object) => act(async () => openModule({action, params: {...params}}));
   await follow('tiku', {resourceValue: subjectID});
-  expect(stack()).toEqual(['Tab', 'Tiku', 'DoQuestion', 'Tiku']);
+  await openPapers();
+  expect(stack()).toEqual(['Tab', 'Tiku', 'ModelTestPaper', 'DoQuestion', 'Tiku', 'ModelTestPaper']);
   await follow('DoQuestion', {entry: 'ExamMock', id: PAPER.mockExam, subjectID, type: 1});
-  expect(stack()).toEqual(['Tab', 'Tiku', 'DoQuestion']);
+  expect(stack()).toEqual(['Tab', 'Tiku', 'ModelTestPaper', 'DoQuestion']);
 });
