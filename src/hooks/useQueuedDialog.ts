@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import type {DialogName} from '../models/app/types';
-import {useApp, useAppDispatch} from './useApp';
+import {useApp, useAppDispatch, useStateNow} from './useApp';
 
 /**
  * A dialog that takes part in the queue. `ask` wants to show and waits for its turn, `hide` closes it, and `release`
@@ -9,6 +9,7 @@ import {useApp, useAppDispatch} from './useApp';
  */
 export function useQueuedDialog(name: DialogName) {
   const dispatch = useAppDispatch();
+  const stateNow = useStateNow();
   const isGranted = useApp((app) => app.showDialogObj[name] === true);
   const [wants, setWants] = useState(false);
   const hasPlace = useRef(false);
@@ -20,7 +21,10 @@ export function useQueuedDialog(name: DialogName) {
   };
   const release = () => tellQueue(false);
 
-  const start = useEffectEvent(() => dispatch({type: 'app/setDialogName', payload: {[name]: false}}));
+  const start = useEffectEvent(() => {
+    // The same screen may be open further below, with its dialog.
+    if (!stateNow().app.nowShowDialogListName.includes(name)) void dispatch({type: 'app/setDialogName', payload: {[name]: false}});
+  });
   const end = useEffectEvent(release);
   useEffect(() => {
     // A flag left over from an earlier dialog of this name would show this one before its turn.

@@ -522,19 +522,28 @@ test('another list of agreements under the open screen is read from its beginnin
   sizes.forEach((size) => size.mockRestore());
 });
 
-test('the help of a plan that a notice has opened above another one leaves that one its own', async () => {
+test.each([
+  ['has been read', false],
+  ['stands open below', true],
+])('the help of a plan that a notice has opened above another one leaves that one its own: the guide %s', async (_, isFirstVisit) => {
   prepare();
+  if (isFirstVisit) localStorage.removeItem('GuidanceStep');
   await renderScreen('StudyPlan');
   const press = async (role: string, name: string) => fireEvent.click(await screen.findByRole(role, {name}));
-  const readHelp = async () => {
-    await press('button', '更多');
-    await press('menuitem', '帮助');
+  const skip = async () => {
     await press('button', '跳过');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   };
+  const readHelp = async () => {
+    await press('button', '更多');
+    await press('menuitem', '帮助');
+    await skip();
+  };
   await screen.findByText(/今日学习/);
+  if (isFirstVisit) await screen.findByRole('dialog');
   await act(async () => navigate('MessageCenter'));
   await act(async () => navigateByName('StudyPlan'));
+  if (isFirstVisit) await skip();
   await readHelp();
   await act(async () => navigationRef.dispatch(StackActions.pop(2)));
   await waitFor(() => expect(screen.queryByRole('menu')).toBeNull());
