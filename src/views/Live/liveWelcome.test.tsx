@@ -3,7 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {LIVE} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {defaultUser} from '../../models/app/state';
-import {navigate, navigationRef} from '../../navigation/navigationRef';
+import {navigate, navigateByName, navigationRef} from '../../navigation/navigationRef';
 import {renderScreen} from '../../testing/renderScreen';
 import {offline, signInAs, useSchool} from '../../testing/school';
 
@@ -77,6 +77,25 @@ test('a live lets in by itself who signs in above its reminder, and once', async
   await act(async () => navigationRef.goBack());
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(navigationRef.getCurrentRoute()?.name).toBe('LiveTip');
+});
+
+test('who has been in a live by its second reminder is not led into it again by the first one below', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const release = school.hold('/getLiveInfo');
+  await renderScreen('LiveTip', {liveID: LIVE.freeRunning});
+  await act(async () => navigate('MyReserve'));
+  await act(async () => release());
+  school.holdNoMore();
+  const asked = () => school.sent('/getAccessToken').length;
+  await waitFor(() => expect(asked()).toBe(1));
+  await act(async () => navigateByName('LiveTip', {liveID: LIVE.freeRunning}));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LiveWelcome'));
+  for (const name of ['LiveTip', 'MyReserve', 'LiveTip']) {
+    await act(async () => navigationRef.goBack());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+  }
 });
 
 test.each([

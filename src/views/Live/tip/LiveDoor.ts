@@ -30,14 +30,15 @@ interface Visitor {
 
 const ON_AIR = '直播进行中';
 
+/** The live in which the student was last: who comes back to its door then stays before it. Two reminders may have opened two. */
+let lastEntered = 0;
+
 /** The door of one live: it counts down, asks for the key, and opens by itself when the live begins. */
 export class LiveDoor extends Store<DoorState> {
   private newest = 0;
   private timer?: ReturnType<typeof setInterval>;
   /** Not every host tells when the student has left the room: "open" keeps the door from opening by itself, not him from entering. */
   private room?: 'opening' | 'open';
-  /** He has been in: who comes back to the door then stays before it. */
-  private hasEntered = false;
 
   constructor(
     private readonly liveID: number,
@@ -74,7 +75,7 @@ export class LiveDoor extends Store<DoorState> {
 
   /** The student is back: the door opens where the live has begun while he was signing in, or elsewhere. */
   readonly comeBack = (): void => {
-    if (this.state.countdown === ON_AIR && !this.hasEntered) void this.enter();
+    if (this.state.countdown === ON_AIR && lastEntered !== this.liveID) void this.enter();
   };
 
   /** Answers that are still on their way find nobody. */
@@ -86,7 +87,7 @@ export class LiveDoor extends Store<DoorState> {
   readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
     if (!access || this.room === 'opening') return;
-    this.hasEntered = true;
+    lastEntered = this.liveID;
     if (access.ccId) {
       return navigate('LiveWelcome', {
         UserID: access.ccId,
