@@ -6,7 +6,6 @@ import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
-import {harmless} from '../../../../utils/harmless';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
 import {mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
@@ -37,21 +36,24 @@ function tellDone(session: Session) {
   studyRecordApi.studyComplete({id}).catch(() => (session.continueLearnID = id));
 }
 
-/** The answers of a sheet that has got no word back, with the time that it told and when it was lost. */
-const lost = new WeakMap<Question[], {answerTime: number; at: number}>();
+/** When a sheet with these answers went out last, and the time spent that it told. */
+const sent = new WeakMap<Question[], {answerTime: number; at: number}>();
 /** By so much the clocks of the phone and the school may differ. */
 const MINUTE = 60_000;
 
 /** The record of the same answers, where the school has taken them and only its word got lost. */
-async function recordOfLost({state, params: {id = 0}}: Session, askRecords: typeof tikuApi.getExamMockRecords): Promise<number | undefined> {
-  const sheet = lost.get(state.questions);
+async function recordOf(questions: Question[], id: number, askRecords: typeof tikuApi.getExamMockRecords): Promise<number | undefined> {
+  const sheet = sent.get(questions);
   if (!sheet) return undefined;
-  const {list = []} = (await askRecords({id}).catch(harmless)) ?? {};
-  return list.find(({answerTime, createdAt}) => answerTime === sheet.answerTime && Math.abs(readTime(createdAt).diff(sheet.at)) < MINUTE)?.id;
+  const records = await askRecords({id}).catch((failure: RequestFailure) => {
+    // Until the school has said that it has none, the paper may stand there already.
+    if (mayPass(failure)) throw failure;
+  });
+  return records?.list?.find(({answerTime, createdAt}) => answerTime === sheet.answerTime && Math.abs(readTime(createdAt).diff(sheet.at)) < MINUTE)?.id;
 }
 
 /** Sends the sheet and answers how to show the result. */
-async function submit(session: Session, sheet: Sheet): Promise<() => void> {
+async function submit(session: Session, sheet: Sheet, questions: Question[]): Promise<() => void> {
   const {params, subjectID, isQELTA, here} = session;
   const {entry, id = 0, examId = 0, day = ''} = params;
   if (entry === Entry.QuestionDay) {
@@ -63,7 +65,9 @@ async function submit(session: Session, sheet: Sheet): Promise<() => void> {
   const [send, askRecords] = isHomework
     ? [tikuApi.addHomeworkRecord, tikuApi.getHomeworkRecords]
     : [tikuApi.addExamMockRecord, tikuApi.getExamMockRecords];
-  const submission = (await recordOfLost(session, askRecords)) ?? send({id, ...sheet});
+  const found = await recordOf(questions, id, askRecords);
+  sent.set(questions, {answerTime: sheet.state.answerTime, at: Date.now()});
+  const submission = found ?? send({id, ...sheet});
   tellDone(session);
   const recordId = (await submission) ?? 0;
   return () =>
@@ -92,13 +96,12 @@ export async function handIn(session: Session): Promise<void> {
     const present = await presentStudent();
     // Under another student's sign-in nothing goes out, and this page closes by itself. Who is signed out signs in first.
     if (session.uid && present !== session.uid) return present ? undefined : emit('TokenOverdue');
-    const showResult = await submit(session, sheet);
+    const showResult = await submit(session, sheet, questions);
     // Another list may have opened in this one's place meanwhile.
     const isOpen = !session.isOver;
     session.finish();
     if (isOpen) showResult();
   } catch (failure) {
-    if (mayPass(failure as RequestFailure)) lost.set(questions, {answerTime: sheet.state.answerTime, at: Date.now()});
     Toast.showError(failure);
   } finally {
     session.set({isHandingIn: false});

@@ -267,6 +267,18 @@ test.each([
 test.each([
   ['once', () => Promise.resolve(), 1],
   ['twice, where he has gone on answering', () => answer(1, 'A'), 2],
+  [
+    'once, also where the next tries got lost on the way',
+    async () => {
+      for (const part of ['', '/records']) {
+        const leaveDeadSpot = school.reply(part, offline);
+        await handIn(phone);
+        leaveDeadSpot();
+        phone.tick(phone.remaining - 9);
+      }
+    },
+    1,
+  ],
 ])('a paper that is handed in again, since the word of its arrival got lost, stands in the records %s', async (_, goOn, count) => {
   const {handedIn} = school.state.bank;
   const before = handedIn.length;
