@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import {phone} from '../../host/phone';
 import {presentStudent} from '../../services/presentStudent';
 import {userApi} from '../../services/userApi';
@@ -120,6 +122,21 @@ describe('signing in', () => {
     await dispatch({type: 'app/logout'});
     setItem.mockRestore();
     expect([app().login, await presentStudent()]).toEqual([false, '']);
+  });
+
+  test('is the new student\'s own on a phone that is too full even to delete who was there', async () => {
+    const school = useSchool();
+    signInAs(school, '1002');
+    const {dispatch} = openStore();
+    phone.answer('AppSet', 'saveToken', undefined);
+    const full = () => Promise.reject(new Error('full'));
+    const changes = (['setItem', 'removeItem'] as const).map((name) => jest.spyOn(AsyncStorage, name).mockImplementation(full));
+    await dispatch({type: 'app/logout'});
+    const between = await presentStudent();
+    await dispatch({type: 'app/mobileLogin', payload: {mobile, code: '1234'}});
+    expect([between, await presentStudent()]).toEqual(['', '1001']);
+    changes.forEach((change) => change.mockRestore());
+    await dispatch({type: 'app/logout'});
   });
 
   test('at the start the school decides whether a stored sign-in still holds', async () => {

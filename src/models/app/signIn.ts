@@ -58,7 +58,7 @@ async function signOut({holds}: SignIn, tools: EffectTools): Promise<unknown> {
   if (!(await holds())) return answer;
 
   // All of this happens without a pause: whatever a new student had stored in between would be cleared, too.
-  const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(defaultUser().oem), userInfoStore.remove()]);
+  const cleared = Promise.all([loginStore.remove(), loginStore.saveOEM(defaultUser().oem), userInfoStore.remove()]).catch(harmless);
   loginStore.removeUserInfo();
   clearCookies();
   appApi.versionInfo({versionCode: deviceFacts.appVersion}).catch(harmless);

@@ -1,26 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** What the phone could not write, as when its storage is full. */
-const unwritten = new Map<string, string>();
+/** What the phone has not written yet, or could not, as when its storage is full; null: it is to be deleted. */
+const unwritten = new Map<string, string | null>();
 
 async function read(key: string): Promise<string | null> {
-  return unwritten.get(key) ?? AsyncStorage.getItem(key);
+  const text = unwritten.get(key);
+  return text === undefined ? AsyncStorage.getItem(key) : text;
 }
 
-async function write(key: string, text: string): Promise<void> {
-  try {
-    await AsyncStorage.setItem(key, text);
-    unwritten.delete(key);
-  } catch (failure) {
-    unwritten.set(key, text);
-    throw failure;
-  }
+async function write(key: string, text: string | null): Promise<void> {
+  unwritten.set(key, text);
+  await (text === null ? AsyncStorage.removeItem(key) : AsyncStorage.setItem(key, text));
+  if (unwritten.get(key) === text) unwritten.delete(key);
 }
 
 /**
  * The key-value store. A key holds either a JSON value (`get`, `set`) or plain text
  * (`getStorageValue`, `setStorageValue`), always in the same form.
- * A write that fails says so, but its value counts until the app closes: who only needs it until then goes on.
+ * A write or a removal that fails says so, but it counts until the app closes: who only needs it until then goes on.
  */
 export const Storage = {
   async get<T>(key: string, fallback?: T): Promise<T | undefined> {
@@ -34,10 +31,7 @@ export const Storage = {
     await write(key, JSON.stringify(value));
   },
 
-  remove(key: string): Promise<void> {
-    unwritten.delete(key);
-    return AsyncStorage.removeItem(key);
-  },
+  remove: (key: string): Promise<void> => write(key, null),
 
   async setStorageValue(key: string, text: string): Promise<true> {
     await write(key, text).catch((error) => Promise.reject(`设置${key}失败${error}`));
