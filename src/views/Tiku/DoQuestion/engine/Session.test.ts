@@ -375,6 +375,20 @@ test('nothing is kept of a visitor', async () => {
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
 
+test('what he took over when he signed in is cleared with the list', async () => {
+  localStorage.clear();
+  const session = open(practice, SingleChoice);
+  session.uid = '';
+  session.answer(0, [...options(1, 0, 0)]);
+  await settle();
+  signIn('1001');
+  answers = [noAnswer];
+  session.giveTo('1001');
+  await settle();
+  session.finish();
+  expect(await restart()).toEqual([]);
+});
+
 test('a choice that was not handed in yet survives the end of the app', async () => {
   const session = open(practice, MultiChoice);
   session.answer(0, [...options(1, 1, 0)]);

@@ -249,6 +249,7 @@ export class Session extends Store<SessionState> {
 
   /** The list is this student's. What he answered before he signed in goes out once more, now in his name. */
   readonly giveTo = (uid: string): void => {
+    this.uid ||= uid;
     for (const question of this.state.questions) {
       if (this.nameless.delete(question.id)) void this.outbox.send(this.letterOf(question, uid));
     }
