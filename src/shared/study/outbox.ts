@@ -67,8 +67,8 @@ const isToWait = (failure: RequestFailure) => mayPass(failure) || isSignedOut(fa
  */
 export class Outbox {
   private letters = new Map<string, Letter>();
-  /** Goes out when its question is left, or when the app starts again. */
-  private draft?: Letter;
+  /** Each goes out when its question has been left, or when the app starts again. */
+  private readonly drafts = new Map<string, Letter>();
   private found?: Promise<void>;
   /** The names of the letters that this run of the app has sent or given up: an older one that is found later counts no more. */
   private readonly overtaken = new Set<string>();
@@ -105,6 +105,7 @@ export class Outbox {
     // To the end, so that the newest answer is the last that the school hears.
     this.letters.delete(name);
     this.letters.set(name, letter);
+    this.drafts.delete(name);
     this.overtaken.add(name);
     this.store();
     await this.recover();
@@ -122,12 +123,16 @@ export class Outbox {
     }
   }
 
-  /** The one answer that the school is not to hear yet. */
-  setDraft(letter: Letter | undefined): void {
-    if (!letter && !this.draft) return;
-    if (letter && 'snapshot' in letter) this.held.note(letter);
-    this.draft = letter;
+  /** An answer that the school is not to hear yet. */
+  keepDraft(letter: Letter): void {
+    if ('snapshot' in letter) this.held.note(letter);
+    this.drafts.set(nameOfLetter(letter), letter);
     this.store();
+  }
+
+  /** The question has no answer any more. */
+  dropDraft(letter: Letter): void {
+    if (this.drafts.delete(nameOfLetter(letter))) this.store();
   }
 
   /** Nothing more goes out of these questions. */
@@ -135,16 +140,15 @@ export class Outbox {
     for (const id of questionIDs) {
       const name = nameOf(uid, place, id);
       this.letters.delete(name);
+      this.drafts.delete(name);
       this.overtaken.add(name);
     }
-    this.draft = undefined;
     this.store();
   }
 
   /** The student's account is gone, and nobody is left to send for. */
   forgetStudent(uid: string): void {
-    [...this.letters].forEach(([name, letter]) => letter.uid === uid && this.letters.delete(name));
-    if (this.draft?.uid === uid) this.draft = undefined;
+    for (const kept of [this.letters, this.drafts]) kept.forEach((letter, name) => letter.uid === uid && kept.delete(name));
     this.store();
   }
 
@@ -302,7 +306,7 @@ export class Outbox {
   }
 
   private write(): Promise<void> {
-    const all = [...this.letters.values(), ...(this.draft ? [this.draft] : [])].filter(({uid}) => uid);
+    const all = [...this.letters.values(), ...this.drafts.values()].filter(({uid}) => uid);
     return all.length ? Storage.set(UNSENT, all) : Storage.remove(UNSENT);
   }
 }

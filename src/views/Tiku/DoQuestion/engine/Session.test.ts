@@ -396,9 +396,23 @@ test('a choice that was not handed in yet survives the end of the app', async ()
   expect(recorded()).toEqual([]);
   expect(await restart()).toMatchObject([{questionID: 1, correct: true}]);
 
+  session.goTo(1);
   session.answer(1, [...options(1, 0, 0)]);
   session.answer(1, [...options(0, 0, 0)]);
   expect(await restart()).toEqual([]);
+});
+
+test('a case that still waits for its earlier answers survives the end of the app, too, whatever is answered after it', async () => {
+  const session = open(practice, Comprehensive);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  const release = school.hold('/question/record/');
+  for (const index of [0, 1]) {
+    session.goTo(index);
+    void session.restore(index);
+    session.answerSub(index, session.state.questions[index]!.subQuests!.map((sub) => ({...sub, answers: given(sub.questTypeID)})), 0);
+  }
+  expect((await restart()).map(({questionID}) => questionID)).toEqual([1, 2]);
+  release();
 });
 
 test('a free question counts at once, before its answer has gone out', async () => {

@@ -327,8 +327,7 @@ export class Session extends Store<SessionState> {
     if (!question || !this.changed.has(id)) return;
     const letter = this.letterOf(question, this.uid);
     if ('snapshot' in letter) lastPlace.keep({...letter.snapshot, spent: this.spent});
-    if (!isToSend(occasion, question, params)) return this.outbox.setDraft(isToSend('left', question, params) ? letter : undefined);
-    this.outbox.setDraft(undefined);
+    if (!isToSend(occasion, question, params)) return isToSend('left', question, params) ? this.outbox.keepDraft(letter) : this.outbox.dropDraft(letter);
     this.changed.delete(id);
     if (letter.uid) this.nameless.delete(id);
     else this.nameless.add(id);
