@@ -41,7 +41,7 @@ export default function StudyLiveCourse() {
   );
   useFresh(read.reload);
   if (!read.data?.course.courseInfo) return <LoadState {...read} title={TITLE} />;
-  return <Course key={courseID} {...read.data} reload={read.reload} />;
+  return <Course key={courseID} {...read.data} pull={read.pull} />;
 }
 
 interface Props {
@@ -50,10 +50,11 @@ interface Props {
   now: number;
   prevue: CourseLesson[];
   playback: CourseLesson[];
-  reload: () => Promise<{course: CourseLessonInfo} | undefined>;
+  /** Reads the course anew; a lost answer rejects. */
+  pull: () => Promise<{data?: {answer: {course: CourseLessonInfo}}}>;
 }
 
-function Course({course, now, prevue, playback, reload}: Props) {
+function Course({course, now, prevue, playback, pull}: Props) {
   const styles = useStyles();
   const {courseInfo} = course;
   const hasAccess = course.access === 1;
@@ -65,8 +66,8 @@ function Course({course, now, prevue, playback, reload}: Props) {
     const item = {...ids, startTime: start_time, access: course.access, type, free, livePlatform, number, start_time, nickname, end_time, id, title, picture};
     void goLive(item);
   };
-  // The school may have booked it only now. A lost answer says so itself.
-  const buy = () => askFirst(reload, (newest) => newest && newest.course.access !== 1 && navigate('ChatOnline'));
+  // The school may have booked it only now.
+  const buy = () => askFirst(pull, ({data}) => data?.answer.course.access !== 1 && navigate('ChatOnline'));
   return (
     <Page isFixed title={TITLE} style={!hasAccess && {paddingBottom: 0}}>
       <WholePicture uri={courseInfo.picture} />

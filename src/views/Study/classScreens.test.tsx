@@ -216,6 +216,20 @@ test.each([
   expect(screen.queryByText('前往开通')).toBeNull();
 });
 
+test.each([
+  ['StudyClassroom', {classID: CLASS}],
+  ['StudyLiveCourse', {courseID: COURSE.accountingLive}],
+] as const)('%s says why its "购买" does nothing in a dead spot', async (name, params) => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  await renderScreen(name, params);
+  const offer = await screen.findByRole('button', {name: /购买￥/});
+  school.reply('', offline);
+  fireEvent.click(offer);
+  await waitFor(() => expect(toasts()).toEqual(['"网络错误，请检查网络!"']));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+});
+
 test('an answer without a class is no class', async () => {
   useSchool().reply('/classroomInfo', {});
   await renderScreen('StudyClassroom', {classID: CLASS});
