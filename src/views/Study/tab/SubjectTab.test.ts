@@ -168,6 +168,17 @@ test.each([
   expect(offers).toEqual([]);
 });
 
+test('nothing is offered any more to who has left the tab before the list came', async () => {
+  const {school, tab, close, find} = await openTab();
+  const answer = school.hold('getCat');
+  tab.refresh();
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.economicLaw));
+  close();
+  answer();
+  await moment();
+  expect(offers).toEqual([]);
+});
+
 test('a subject that is not owned offers itself once, until an owned one has been chosen in the drawer', async () => {
   const {tab, find} = await openTab();
   const [category, economicLaw] = find(CATEGORY.intermediate, SUBJECT.economicLaw);

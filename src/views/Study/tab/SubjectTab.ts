@@ -99,7 +99,9 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const here = fromHere();
     while (this.newList) await this.newList;
     const {selectedCategory, selectedSubject, listing} = this.state;
-    if (choices !== this.state.choices || !here.isHere() || listing.error || selectedSubject?.isBuy !== false) return;
+    // His sign-in may have ended meanwhile, or he has changed to the other form of the tab.
+    const isStill = this.isOpen && here.isHere() && choices === this.state.choices;
+    if (!isStill || listing.error || selectedSubject?.isBuy !== false) return;
     this.isOnlyShowBuyNow = false;
     showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: selectedCategory?.examID});
   }
