@@ -49,8 +49,9 @@ test('the settings come back as they were left, once the WeChat is bound', async
   phone.answer('WeChat', 'sendAuthRequest', {errCode: 0, code: 'c'});
   await reminders.boundWeChat();
   expect(reminders.state).toMatchObject({open: 'settings', intermediateVariableModel: {...copy, bind_status: 1}});
+  // The sheet may be closed and opened again before the school's next word, or without one.
   reminders.close();
-  await waitFor(() => expect(reminders.state.subscribeInfo).toMatchObject({bind_status: 1}));
+  expect(reminders.state.subscribeInfo).toMatchObject({bind_status: 1});
 });
 
 test.each([[true, 1], [false, 0]])('with WeChat: %s, the student follows the school: %i', async (hasWeChat, subscribe_status) => {

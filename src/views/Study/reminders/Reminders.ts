@@ -92,9 +92,11 @@ export class Reminders extends Store<RemindersState> {
     } catch {
       return Toast.showNote({text: '绑定微信 网络请求失败!'});
     }
-    // Who closes the settings now and opens them again begins with what the school knows.
+    const {subscribeInfo, intermediateVariableModel: copy} = this.state;
+    // Who closes the settings now and opens them again has his WeChat there, also before the school's next word.
+    if (subscribeInfo) this.set({subscribeInfo: {...subscribeInfo, bind_status: 1}});
+    // The word that was asked for when he came back from WeChat may not know of it yet.
     void this.loadSubscription();
-    const {intermediateVariableModel: copy} = this.state;
     if (copy) this.set({open: 'settings', intermediateVariableModel: {...copy, bind_status: 1}});
   };
 
