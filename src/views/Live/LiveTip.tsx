@@ -48,7 +48,7 @@ function Tip({liveID}: {liveID: number}) {
     if (shown.routeName === 'Live') return door.enter();
     if (code === 407) return access ? door.enter() : door.load();
     // The school may have booked the course only now.
-    if (mustBuy()) return askFirst(askAnew, () => mustBuy() && goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true}));
+    if (mustBuy()) return askFirst(askAnew, (isNewest) => isNewest && mustBuy() && goWebview({url: `${appConfig.BASE_URL}/i/goodsStore`, needLogin: true}));
     return shown.routeName === 'Login' ? navigate('Login') : navigationHelper.goMainTabWithName('Home');
   };
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 
-import {LIVE} from '../../../school/data/ids';
+import {GOODS, LIVE} from '../../../school/data/ids';
 import {phone} from '../../host/phone';
 import {defaultUser} from '../../models/app/state';
 import {navigate, navigateByName, navigationRef} from '../../navigation/navigationRef';
@@ -58,6 +58,23 @@ test('a reminder of a live that has to be bought asks again once the student is 
   fireEvent.click(screen.getByRole('button', {name: '立即购买'}));
   await waitFor(() => expect(told()).toBe(2));
   expect(screen.getByText('该账号无权限')).toBeVisible();
+});
+
+test('who looks at another app while "立即购买" asks the school is not led to the shop before the newer answer', async () => {
+  const school = useSchool();
+  signInAs(school, '1002');
+  await renderScreen('LiveTip', {liveID: LIVE.running});
+  const offer = await screen.findByRole('button', {name: '立即购买'});
+  school.state.purchases.push({uid: '1002', goodsID: GOODS.juniorClass, time: ''});
+  const first = school.hold('/getLiveInfo');
+  fireEvent.click(offer);
+  await waitFor(() => expect(school.sent('/getLiveInfo')).toHaveLength(2));
+  school.hold('/getLiveInfo');
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(school.sent('/getLiveInfo')).toHaveLength(3));
+  await act(async () => first());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(phone.calls.map(({operation}) => operation)).not.toContain('setUrl');
 });
 
 test('a live lets in by itself who signs in above its reminder, and once', async () => {

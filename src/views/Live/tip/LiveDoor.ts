@@ -50,13 +50,14 @@ export class LiveDoor extends Store<DoorState> {
   /**
    * `quiet`: he sees the page meanwhile, and no message repeats what it says already. It stays as it is where the answer
    * gets lost; only the caller hears of that.
+   * False: a newer load has taken the place of this one, and will tell.
    */
-  readonly load = async ({quiet = false} = {}): Promise<void> => {
+  readonly load = async ({quiet = false} = {}): Promise<boolean> => {
     const own = ++this.newest;
     if (!quiet) this.set({loading: true});
     try {
       const info = await liveApi.getLiveInfo({ID: this.liveID});
-      if (own !== this.newest) return;
+      if (own !== this.newest) return false;
       this.stop();
       this.set({info});
       if (info) {
@@ -64,13 +65,14 @@ export class LiveDoor extends Store<DoorState> {
         await this.ask(quiet);
       } else this.set({shown: states.outOfService});
     } catch (failure) {
-      if (own !== this.newest) return;
+      if (own !== this.newest) return false;
       if (quiet && mayPass(failure as Failure)) throw failure;
       this.set({shown: states.outOfService});
       if (!quiet) Toast.showError(failure, 'top', 'warning');
     } finally {
       if (own === this.newest) this.set({loading: false});
     }
+    return own === this.newest;
   };
 
   /** The student is back: the door opens where the live has begun while he was signing in, or elsewhere. */
