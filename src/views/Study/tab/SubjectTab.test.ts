@@ -168,6 +168,18 @@ test.each([
   expect(offers).toEqual([]);
 });
 
+test('the offer of a subject comes before the tour, also when it waits for the list', async () => {
+  const {school, tab, find} = await openTab();
+  const answer = school.hold('getCat');
+  tab.refresh();
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.economicLaw));
+  await waitFor(() => expect(tab.state.loading).toBe(false));
+  await moment();
+  expect([offers.length, tab.state.arrivals]).toEqual([0, 0]);
+  answer();
+  await waitFor(() => expect([offers.length, tab.state.arrivals]).toEqual([1, 1]));
+});
+
 test('nothing is offered any more to who has left the tab before the list came', async () => {
   const {school, tab, close, find} = await openTab();
   const answer = school.hold('getCat');

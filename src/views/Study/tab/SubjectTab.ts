@@ -97,13 +97,18 @@ export class SubjectTab extends StudyTab<SubjectState> {
   private async offer(): Promise<void> {
     const {choices} = this.state;
     const here = fromHere();
-    while (this.newList) await this.newList;
+    if (this.newList) await this.settle();
     const {selectedCategory, selectedSubject, listing} = this.state;
     // His sign-in may have ended meanwhile, or he has changed to the other form of the tab.
     const isStill = this.isOpen && here.isHere() && choices === this.state.choices;
     if (!isStill || listing.error || selectedSubject?.isBuy !== false) return;
     this.isOnlyShowBuyNow = false;
     showNotPurchased({tryItNowNoAction: true, categoryIDFromStudy: selectedCategory?.examID});
+  }
+
+  /** A subject may offer itself once the list has come, and that comes before the tour. */
+  protected override async settle(): Promise<void> {
+    while (this.newList) await this.newList;
   }
 
   private read(isVisit = true): void {
