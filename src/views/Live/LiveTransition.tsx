@@ -37,6 +37,9 @@ export default function LiveTransition() {
   const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
   const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {enabled: mediaId > 0, quietLater: true});
+  // A live that the school has called off is none to wait for, also when a later read gets lost: only a newer answer counts.
+  const [refused, setRefused] = useState<number>();
+  if (read.error && isRefusal(read.error) && refused !== read.answeredAt) setRefused(read.answeredAt);
   // Who waits on this page for the live to begin sees its button change.
   useTurns(read.data ? turnsOf(read.data) : [], read.reload);
   useNextTry(read);
@@ -44,8 +47,7 @@ export default function LiveTransition() {
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);
-  // A live that the school has called off is none to wait for.
-  if (!item || !read.data || (read.error && isRefusal(read.error))) return <LoadState {...read} title={TITLE} />;
+  if (!item || !read.data || refused === read.answeredAt) return <LoadState {...read} title={TITLE} />;
 
   const live = read.data;
   const leave = () => {

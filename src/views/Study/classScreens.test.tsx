@@ -175,6 +175,7 @@ test('a live\'s page asks on without a word in a dead spot and opens its door wi
   expect(await screen.findByRole('button', {name: '点击听课'})).toBeVisible();
   expect(await triesWhen(() => Promise.reject({code: 40004, msg: '直播不存在'}))).toBe(1);
   expect(screen.getByText('直播不存在')).toBeVisible();
+  await triesWhen(offline);
   expect(screen.queryByRole('button', {name: '点击听课'})).toBeNull();
   expect(toasts()).toEqual([]);
 });
