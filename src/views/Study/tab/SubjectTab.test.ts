@@ -191,6 +191,16 @@ test('nothing is offered any more to who has left the tab before the list came',
   expect(offers).toEqual([]);
 });
 
+test('a subject that the school books only after his return is the student\'s once he taps it', async () => {
+  const {school, tab, find} = await openTab();
+  tab.choose(...find(CATEGORY.intermediate, SUBJECT.finance));
+  await waitFor(() => expect(tab.state.arrivals).toBe(1));
+  school.state.purchases.push({uid: '1001', goodsID: 505, time: ''});
+  tab.chooseSubject(ofCategory(tab, SUBJECT.economicLaw));
+  await waitFor(() => expect(tab.state).toMatchObject(bought));
+  expect(offers).toEqual([]);
+});
+
 test('a subject that is not owned offers itself once, until an owned one has been chosen in the drawer', async () => {
   const {tab, find} = await openTab();
   const [category, economicLaw] = find(CATEGORY.intermediate, SUBJECT.economicLaw);
@@ -199,10 +209,15 @@ test('a subject that is not owned offers itself once, until an owned one has bee
   tab.choose(...finance);
   tab.chooseSubject(economicLaw);
   tab.chooseSubject(economicLaw);
+  await moment();
+  tab.chooseSubject(economicLaw);
+  await moment();
   expect(offers).toEqual([offer]);
   tab.choose(category, economicLaw);
+  await moment();
   expect(offers).toEqual([offer, offer]);
   tab.choose(...finance);
   tab.chooseSubject(economicLaw);
+  await moment();
   expect(offers).toEqual([offer, offer, offer]);
 });

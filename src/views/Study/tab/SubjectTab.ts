@@ -93,11 +93,11 @@ export class SubjectTab extends StudyTab<SubjectState> {
     );
   };
 
-  /** Offers a subject that is not owned. A list that is on its way may tell that the student has just bought it. */
+  /** Offers a subject that is not owned, once the list that is on its way has said so, too. */
   private async offer(): Promise<void> {
     const {choices} = this.state;
     const here = fromHere();
-    if (this.newList) await this.settle();
+    await this.settle();
     const {selectedCategory, selectedSubject, listing} = this.state;
     // His sign-in may have ended meanwhile, or he has changed to the other form of the tab.
     const isStill = this.isOpen && here.isHere() && choices === this.state.choices;
@@ -163,7 +163,8 @@ export class SubjectTab extends StudyTab<SubjectState> {
   }
 
   private categoryClicked(category: StudyCategory, subject: StudySubject): void {
-    if (this.state.listing.error) void this._getCat(false);
+    // The school may have booked a purchase only now.
+    if (this.state.listing.error || subject.isBuy === false) void this._getCat(false);
     this.isEarlyChoice = Boolean(this.newList);
     this.isChanged = this.isLabelOpen = true;
     // From now on nothing of the last choice may show or arrive.
