@@ -41,7 +41,11 @@ export default function StudyPlanApplication() {
   const [alertTime, setAlertTime] = useState<string>();
   // Like the answers of the first page: whatever is read meanwhile, what the student has said lies over it.
   const setting = held && {...held, AlertTime: alertTime ?? held.AlertTime};
-  const readSetting = async () => setSetting((await studyPlanSettingApi.getUserStudySetting()) ?? noSetting);
+  const readSetting = async () => {
+    const fresh = (await studyPlanSettingApi.getUserStudySetting()) ?? noSetting;
+    setSetting(fresh);
+    return fresh;
+  };
   const saves = useSaves({status, appendStatus}, async () => {
     await saved.reload();
     if (setting) await readSetting();
@@ -63,16 +67,22 @@ export default function StudyPlanApplication() {
 
   const missing =
     missingParticular(particulars.answers, particulars.subjects.length > 0) ?? (stepNum === 2 ? missingTime(timesOf(setting)) : undefined);
+  const ask = (text: string) => Toast.show({text, position: 'top', type: 'danger'});
   const goOn = async () => {
-    if (missing) return Toast.show({text: missing, position: 'top', type: 'danger'});
+    if (missing) return ask(missing);
     Keyboard.dismiss();
     const here = fromHere();
     const hasAll = await saves.sendLost();
     // What follows goes by what the school holds: the hours are those of its subjects, and the preview hands in its answers.
     if (!hasAll) return;
-    if (stepNum === 2) return here.navigate('Preview', {status, appendStatus});
-    await saves.inOrder(() => studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard})).catch(harmless);
-    if (await saves.inOrder(readSetting)) setStepNum(2);
+    if (stepNum === 1) await saves.inOrder(() => studyPlanSettingApi.updateStudentInfo({key: 'idCard', idCard: particulars.answers.idCard})).catch(harmless);
+    const read = await saves.inOrder(readSetting);
+    if (!read) return;
+    if (stepNum === 1) return setStepNum(2);
+    // A subject that was chosen meanwhile, here or on another device, has no hours yet.
+    const open = missingTime(timesOf(read.answer));
+    if (open) ask(open);
+    else here.navigate('Preview', {status, appendStatus});
   };
 
   const button = <WideButton label={stepNum === 2 && !missing ? '预览' : '下一步'} style={missing ? styles.dimmed : undefined} onPress={goOn} />;

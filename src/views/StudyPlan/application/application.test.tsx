@@ -63,6 +63,16 @@ test('answers that were lost on a bad line are sent again before the next step',
   await userEvent.click(await screen.findByText('督学服务'));
   await screen.findByText('周一·5小时');
   expect(screen.getByText('08:00')).toBeVisible();
+  // Chosen on another device.
+  const other = {...setting.StudyHour![0]!, exam_id: 3, examName: '中级会计职称', monday: 0, wednesday: 0, saturday: 0};
+  setting.StudyHour!.push(other);
+  await press('预览');
+  await screen.findByText('中级会计职称');
+  expect(screen.queryByRole('button', {name: '提交'})).toBeNull();
+  setting.StudyHour!.pop();
+  await press(/^报班后/);
+  await userEvent.click(await screen.findByText('答疑时效'));
+  await waitFor(() => expect(screen.queryByText('中级会计职称')).toBeNull());
   await press('预览');
   await screen.findByRole('button', {name: '提交'});
   expect(setting.AlertTime).toBe('08:00');
