@@ -8,7 +8,7 @@ import {renderView} from '../../testing/renderView';
 import * as deviceUtils from '../../utils/device/deviceUtils';
 import {orientation} from '../../utils/device/orientation';
 import {StatusBar} from '../../utils/device/StatusBar';
-import {goBack, showFullScreen} from './fullScreen';
+import {goBack, showFullScreen, toggleLock} from './fullScreen';
 import type {Player} from './Player';
 import type {VideoPlayerProps, VideoPlayerRef} from './types';
 import {usePlayerBox} from './usePlayerBox';
@@ -163,6 +163,7 @@ test.each([
   ['it lay on its side, and back', 'android', [onItsSide, goBack, upright, leave], ['lockToPortrait', 'release']],
   ['it merely lay on its side', 'android', [onItsSide, leave], []],
   ['an iPad', 'ios', [upright, leave], ['setAppOrientationState 1']],
+  ['an iPad that was locked on its side, and back', 'ios', [onItsSide, toggleLock, goBack], ['release', 'setAppOrientationState 1']],
 ] as const)('once a film is left, a tablet turns with the student\'s hands again: %s', async (_, platform, steps, expected) => {
   phone.reset(platform);
   jest.replaceProperty(deviceUtils, 'isPad', true);
@@ -173,6 +174,17 @@ test.each([
   for (const step of steps) act(() => void step(player));
   const toHost = phone.calls.filter(({operation}) => operation === 'setAppOrientationState').map(({operation, args}) => `${operation} ${String(args[0])}`);
   expect([...calls, ...toHost]).toEqual(expected);
+  jest.restoreAllMocks();
+});
+
+test('an iPad that is unlocked on a page that always lies on its side stays so', async () => {
+  phone.reset('ios');
+  jest.replaceProperty(deviceUtils, 'isPad', true);
+  const [lie, release] = [jest.spyOn(orientation, 'lockToLandscape'), jest.spyOn(orientation, 'release')];
+  const player = await open({isLandscape: true});
+  act(() => toggleLock(player));
+  act(() => toggleLock(player));
+  expect([lie.mock.calls.length, release.mock.calls.length]).toEqual([1, 0]);
   jest.restoreAllMocks();
 });
 

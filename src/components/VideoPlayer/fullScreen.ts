@@ -45,6 +45,8 @@ export const canGoBack = (player: Player): boolean => canLeave(player) || player
 /** Turns the phone upright; false where the film doesn't fill the screen, or its page always lies on its side. */
 export function leaveFullScreen(player: Player): boolean {
   const isLeaving = canLeave(player);
+  // Its host can't turn an iPad against the player's lock.
+  if (isLeaving && player.state.lockOrientation && isIPad()) orientation.release();
   if (isLeaving) turnFor(player, false);
   return isLeaving;
 }
@@ -66,7 +68,7 @@ export function toggleLock(player: Player) {
   const {lockOrientation} = player.state;
   player.hasTurned = true;
   if (!lockOrientation) void orientation.lockToSide();
-  else if (isIPad()) orientation.release();
+  else if (isIPad() && !player.props.isLandscape) orientation.release();
   else orientation.lockToLandscape();
   player.set({lockOrientation: !lockOrientation});
 }
