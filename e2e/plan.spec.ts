@@ -199,9 +199,9 @@ test.describe('a student who knows his plan', () => {
     page.on('request', (request) => request.url().includes('/getUnCheckTask?') && starts.push(new URL(request.url()).searchParams.get('startDate')!));
     await openApp({student: '1001', link: pageLink('unCheckTask', {num: 99})});
     await expect(page.getByText(own.first).first()).toBeVisible();
+    // He never stops: each page has to follow while he still scrolls.
     await page.mouse.move(180, 500);
     await expect(async () => {
-      await page.mouse.wheel(0, -200);
       await page.mouse.wheel(0, 5000);
       await expect(page.getByText('没有更多数据')).toBeInViewport({timeout: 100});
     }).toPass();

@@ -1,4 +1,5 @@
-import {AppRegistry} from 'react-native';
+// @ts-expect-error -- React Native has it no more, the browser's kit still goes by it.
+import {AppRegistry, InteractionManager} from 'react-native';
 
 type Load = (paths: string | readonly string[]) => Promise<void>;
 
@@ -27,6 +28,8 @@ function patiently(load: Load): Load {
 export function runInPage(name: string): void {
   const page = globalThis as {__loadBundleAsync?: Load};
   if (page.__loadBundleAsync) page.__loadBundleAsync = patiently(page.__loadBundleAsync);
+  // No browser calls a page idle while it is scrolled, and lists would wait that long with their next rows.
+  InteractionManager.setDeadline(16);
   // What was asked of the school ahead goes out before the first picture is drawn.
   setTimeout(() => AppRegistry.runApplication(name, {rootTag: document.getElementById('root') as never, initialProps: {}}));
 }
