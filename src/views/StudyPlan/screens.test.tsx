@@ -296,6 +296,24 @@ test('each new weekly report is announced, and who waits for it has it when he c
   await open();
 });
 
+test('an answer from before the student opened his weekly report does not announce it again', async () => {
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  const badge = await screen.findByText(/您的学习周报更新咯/);
+  const calendar = 'getStudyPlanMonthCalendarInfo';
+  const release = school.hold(calendar);
+  comeBackToApp();
+  await waitFor(() => expect(school.sent(calendar)).toHaveLength(2));
+  await userEvent.click(badge);
+  expect(await screen.findByText('打卡信息统计')).toBeVisible();
+  await act(async () => release());
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  school.hold(calendar);
+  await act(async () => goBack());
+  await waitFor(() => expect(school.sent(calendar)).toHaveLength(3));
+  expect(screen.queryByText(/您的学习周报更新咯/)).toBeNull();
+});
+
 test('an unknown number of old tasks is not none, and an empty answer hides no running plan', async () => {
   const school = prepare();
   school.reply('getUnCheckTaskNum', busy);

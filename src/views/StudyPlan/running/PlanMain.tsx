@@ -37,7 +37,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
   const [opened, setOpened] = useState<PlanType[]>(['day']);
   const [isChoosing, setChoosing] = useState(false);
   const [isMenuOpen, setMenuOpen] = useState(false);
-  /** The time of the calendar's answer that told of it. */
+  /** When he came back from it: what the school answers meanwhile may not know yet that he has read it. */
   const [seenReport, setSeenReport] = useState(-1);
   const day = useRef<PlanViewHandle>(null);
   const week = useRef<PlanViewHandle>(null);
@@ -53,6 +53,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
     }
     // Each view needs the plan's length.
     void calendar.reload();
+    if (seenReport === Infinity) setSeenReport(Date.now());
   };
   useFresh(() => refresh(type));
 
@@ -75,7 +76,7 @@ export function PlanMain({dataStatus, unCheckTaskNum, getUnCheckTaskNum}: Props)
         {hasReport && (
           <WeeklyReportBadge
             onPress={() => {
-              setSeenReport(calendar.answeredAt);
+              setSeenReport(Infinity);
               navigate('Weekly');
             }}
           />
