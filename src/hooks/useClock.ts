@@ -7,10 +7,10 @@ import {useEffect, useState} from 'react';
 export function useClock(until = Infinity): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    if (Date.now() >= until) return;
     const timer = setInterval(() => {
       const time = Date.now();
-      setNow(time);
+      // Also where the end has come before the first tick: a phone can sleep through all that is between.
+      setNow((last) => (last >= until ? last : time));
       if (time >= until) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);

@@ -142,16 +142,20 @@ test.each([
   expect((await practice('继续'))[0]).toBeVisible();
 });
 
-test('a live that was seen the day before is watched in its time, and no longer reserved', async () => {
+test.each([
+  ['is watched in its time', '2027-01-09T19:30:00+08:00', /正在直播中/],
+  ['is over that night', '2027-01-09T22:00:00+08:00', '观看'],
+  ['is over two days later', '2027-01-10T08:00:00+08:00', '观看'],
+])('a live that was seen the day before %s, and no longer reserved', async (_, later, found) => {
   jest.useFakeTimers({now: new Date('2027-01-08T23:30:00+08:00')});
   const live: TaskRecord = {id: 1, resourceType: 3, name: '存货', info: '', studyProgress: 0, isChecked: 0, isMustLearn: 0, startTime: '2027-01-09 19:00:00', endTime: '2027-01-09 21:00:00'};
   renderView(<LiveTaskRow task={live} actions={{onCheckIn: jest.fn(), onChooseMode: jest.fn()}} />);
   expect(screen.getByText('立即预约')).toBeVisible();
   // The phone slept.
-  jest.setSystemTime(new Date('2027-01-09T19:30:00+08:00'));
+  jest.setSystemTime(new Date(later));
   act(comeBackToApp);
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.getByText(/正在直播中/)).toBeVisible();
+  expect(screen.getByText(found)).toBeVisible();
   expect(screen.queryByText('立即预约')).toBeNull();
 });
 

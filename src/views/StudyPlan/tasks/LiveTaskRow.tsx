@@ -14,14 +14,13 @@ import {Toast} from '../../../utils/Toast';
 import {TaskRow} from './TaskRow';
 import {getCellTitle} from './taskTitle';
 
-/** A live of the plan: when it is, and its reservation. On its day it counts each second until it is over. */
+/** A live of the plan: when it is, and its reservation. From its day on it counts each second until it is over. */
 export function LiveTaskRow(props: Omit<ComponentProps<typeof TaskRow>, 'cell' | 'timeLine' | 'foot' | 'onReserve'>) {
   const styles = useStyles();
   const {task} = props;
   const live = readLive(task);
-  const day = useToday();
-  const isNear = [live.start, live.end].some((time) => time.startsWith(day));
-  const now = useClock(isNear ? inMilliseconds(live.end) : 0);
+  const hasCome = live.start.slice(0, 10) <= useToday();
+  const now = useClock((hasCome && inMilliseconds(live.end)) || 0);
   const state = TimeUtil.getTimeExp(live.start, live.end, now);
   const [reserved, setReserved] = useState(0);
   const isBusy = useRef(false);
