@@ -3,7 +3,6 @@ import {tikuApi} from '../src/services/tikuApi';
 import {signInAs, useSchool} from '../src/testing/school';
 import {papers} from './bank/catalog';
 import {timeText} from './clock';
-import {sampleEnrolment} from './data/enrolment';
 import {sampleSheet} from './data/history';
 import {PAPER} from './data/ids';
 import {lessonOf} from './study/lessons';
@@ -35,7 +34,6 @@ test('a paper of the plan tells how many answers were right, not how many points
 test('who changes his application while he waits gets his plan, and nobody else\'s changes', async () => {
   jest.useFakeTimers({advanceTimers: true});
   const school = useSchool();
-  school.state.enrolments['1003'] = sampleEnrolment();
   const statusOf = async (uid: string) => {
     signInAs(school, uid);
     return (await studyPlanApi.getStudyPlanStatus()).status;

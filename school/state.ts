@@ -45,7 +45,10 @@ export const createState = () => ({
   categories: categories(),
   studyPlan: {status: 0, appendStatus: 0, unAgreedArticleList: []} as StudyPlanStatus,
   /** Answers for a plan, by uid. */
-  enrolments: {'1001': sampleEnrolment()} as Record<string, Enrolment>,
+  enrolments: {
+    '1001': sampleEnrolment('林小夏', '330106199606010028'),
+    '1003': sampleEnrolment('沈佳宁', '33010619980214004X'),
+  } as Record<string, Enrolment>,
   /** Agreements that students have accepted, each for a class. */
   agreed: [] as AgreementArticle[],
   /** The contract platform knows the student. */

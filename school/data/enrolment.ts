@@ -23,9 +23,9 @@ export const exams: PreparationCategory[] = [
 ];
 export const noHours = {monday: 0, tuesday: 0, wednesday: 0, thursday: 0, friday: 0, saturday: 0, sunday: 0};
 
-/** What student 1001 has answered so far. */
-export const sampleEnrolment = (): Enrolment => ({
+/** The answers of a student who prepares for the junior exam. */
+export const sampleEnrolment = (name: string, idCard: string): Enrolment => ({
   exam: {preparationNum: 1, accountWorkYears: 1, preparationCity: '["浙江省","杭州市"]', preparationExamSubject: exams.slice(0, 1)},
-  student: {name: '林小夏', idCard: '330106199606010028', educationLevelID: 3},
+  student: {name, idCard, educationLevelID: 3},
   setting: {AlertTime: '20:00', serviceOption: 1, StudyHour: [{exam_id: CATEGORY.junior, examName: '初级会计职称', ...noHours, monday: 2, wednesday: 2, saturday: 4}]},
 });

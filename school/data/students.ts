@@ -37,5 +37,5 @@ export const students = () => ({
   everything: student('1001', '13800000001', '林小夏', {educationLevelID: 3, majorName: '会计学', majorID: 1, companyTypeID: 2}),
   fresh: student('1002', '13800000002', '周一鸣', {current_exam_type: 0}),
   teacher: student('1004', '13800000004', '林书雅', {name: '林书雅'}),
-  partner: student('1003', '13800000003', '沈佳宁', {oem: 'morvi'}),
+  partner: student('1003', '13800000003', '沈佳宁', {oem: 'morvi', educationLevelID: 3, majorName: '会计学', majorID: 1}),
 });
