@@ -12,6 +12,7 @@ test('a new message counts on the tab; reading it takes the count away; a pinned
   await expect(page.getByRole('tab', {name: /消息/})).toContainText('4');
 
   await page.getByRole('button', {name: teacher.showName}).click();
+  await expect(page.getByRole('paragraph').filter({hasText: '新讲义已经上传'})).toBeVisible();
   await page.getByRole('button', {name: '关闭'}).click();
   await expect(page.getByRole('tab', {name: /消息/})).toContainText('2');
   expect(teacher.unreadCount).toBe(0);

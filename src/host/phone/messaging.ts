@@ -4,7 +4,6 @@ import {drawToast, element, openPage} from './screen';
 
 /** Kept like everything else on the phone: the client is still signed in at the next start. */
 const SIGNED_IN = 'phone-messaging';
-const TEACHES = 'phone-teaches';
 
 const isSignedIn = () => localStorage.getItem(SIGNED_IN) === '1';
 
@@ -17,13 +16,13 @@ function tell(isLogin: boolean) {
 async function signIn() {
   const token = keptToken();
   const answer = await fetch(`${window.location.origin}/api/v1/im/imUser/getUserInfo`, {headers: {'x-token': token}});
-  const {code, result} = (await answer.json()) as {code: number; result?: {IsTeacher: boolean}};
-  localStorage.setItem(TEACHES, result?.IsTeacher ? '1' : '0');
+  const {code} = (await answer.json()) as {code: number};
   if (localStorage.getItem(TOKEN) === token && (code === 200 || isSignedIn())) tell(code === 200);
 }
 
 interface Entry {
   isBlockMessage?: unknown;
+  lastMessageStr: string;
 }
 
 const ask = (path: string, body: object) => tellSchool<Entry>(`/im/client/${path}`, body);
@@ -56,16 +55,18 @@ function muteButton(whom: {userID: string} | {groupID: string}, isBlocked: unkno
 
 /** What a system account has sent. When it is muted the app reads the list again. */
 async function openAssistant(userID: string, isBlocked: unknown) {
-  await markRead(userID, '').catch(() => undefined);
+  const entry = await markRead(userID, '').catch(() => undefined);
   const mute = muteButton({userID}, isBlocked, () => phone.emit('onSysMagStateChanged', ''));
-  await openPage('系统消息', element('div', 'phone-talk', element('p', '', '有新的学习任务时，我会在这里提醒你。')), element('div', 'phone-write', mute));
+  await openPage('系统消息', element('div', 'phone-talk', element('p', '', entry?.lastMessageStr ?? '')), element('div', 'phone-write', mute));
 }
 
-/** A group can be muted where it is read, as soon as the service has said whether it is. */
+/** Shows the last message as soon as the service has sent it. A group can be muted where it is read. */
 async function openConversation(userID: string, groupID: string, name: string) {
   const settings = element('div', 'phone-setting');
-  const closed = openTalk(name, localStorage.getItem(TEACHES) === '1' ? '老师好，这一步我还没有想明白。' : '同学你好，今天的课听懂了吗？', settings);
+  const message = new Text('…');
+  const closed = openTalk(name, message, settings);
   const entry = await markRead(userID, groupID).catch(() => undefined);
+  if (entry) message.data = entry.lastMessageStr;
   if (groupID && entry) settings.append(muteButton({groupID}, entry.isBlockMessage));
   await closed;
 }

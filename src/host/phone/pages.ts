@@ -56,7 +56,7 @@ export async function openSending(title: string, text: string): Promise<boolean>
 }
 
 /** Where the person can write; what was written stays until the page closes. */
-function talk(greeting: string): [HTMLElement, HTMLElement] {
+function talk(greeting: Text | string): [HTMLElement, HTMLElement] {
   const lines = element('div', 'phone-talk', element('p', '', greeting));
   const input = element('input', '') as HTMLInputElement;
   input.placeholder = '说点什么';
@@ -69,7 +69,7 @@ function talk(greeting: string): [HTMLElement, HTMLElement] {
   return [lines, form];
 }
 
-export const openTalk = (name: string, greeting: string, ...above: HTMLElement[]) => openPage(name, ...above, ...talk(greeting));
+export const openTalk = (name: string, greeting: Text | string, ...above: HTMLElement[]) => openPage(name, ...above, ...talk(greeting));
 
 /** A recorded lesson or a replay; a live room also has its talk. */
 export const openLesson = (label: string, title = 'Pelimor 课堂', teacher = '', isLive = false, ...more: HTMLElement[]) =>
