@@ -157,7 +157,7 @@ test('the weekly report tells the same as the list of reviews', async () => {
   expect(reviews[0]?.course_duration).toBeGreaterThan(0);
 });
 
-test('Home, the shop, and the pages of a product and its class name one price', async () => {
+test('Home, the shop, and the pages of a product and its class name one price, and as many students', async () => {
   useSchool();
   const {classes: own, sources} = await homeApi.recommendList({categoryID: 0, size: 9});
   const listed = await goodsApi.goodLesson({id: 0, pageSize: 99});
@@ -171,7 +171,9 @@ test('Home, the shop, and the pages of a product and its class name one price', 
   expect(prices.length).toBeGreaterThan(5);
   expect(prices.filter(({prices}) => prices !== 1)).toEqual([]);
   const {classroomInfo} = await classApi.getClassroomInfo({id: CLASS});
-  expect(classroomInfo.discountPrice).toBe(Number(listed.find(({id}) => id === PRODUCT.juniorClass)?.salePrice));
+  const product = listed.find(({id}) => id === PRODUCT.juniorClass)!;
+  expect(classroomInfo.discountPrice).toBe(Number(product.salePrice));
+  expect(classroomInfo.memberStart + classroomInfo.studentNum).toBe(product.saleNum);
 });
 
 test('the ways on Home lead to what they name', async () => {
@@ -193,5 +195,10 @@ test('the shop knows which combination of a product is which goods', async () =>
   const names = ({values}: (typeof goods)[number]) => values.map(({name}) => name).join(' ');
   expect(attributes.map(({values}) => values.length)).toEqual([2, 3]);
   expect(goods.map((each) => [each.id, names(each)])).toContainEqual([GOODS.economicLawBank, '2026 中级经济法']);
-  await expect(goodsApi.getPackagesByID({id: PACKAGE.junior})).resolves.toMatchObject({originPrice: '1379.5', price: '1298'});
+});
+
+test('a package costs less than what it holds does today', async () => {
+  useSchool();
+  // While a discount runs.
+  await expect(goodsApi.getPackagesByID({id: PACKAGE.junior})).resolves.toMatchObject({originPrice: '1179.5', price: '1128'});
 });

@@ -34,15 +34,11 @@ const isClosed = ({movesTo}: StudyClass) => Boolean(movesTo);
 /** Its students' service class, where the study plan lives. */
 const serviceClassOf = ({id, isManaged}: StudyClass) => (isManaged ? 100 + id : 0);
 const productOf = ({id}: StudyClass) => products.find(({goods}) => goods.some(({classID}) => classID === id));
-const learnersOf = ({state}: Asked, {id}: StudyClass) => {
-  const goods = productOf(classOf(id))?.goods.filter(({classID}) => classID === id).map((each) => each.id) ?? [];
-  return new Set(state.purchases.filter(({goodsID}) => goods.includes(goodsID)).map(({uid}) => uid)).size;
-};
 /** A class as the move into another one shows it. */
 export const migrationClass = (asked: Asked, one: StudyClass): MigrationClassInfo => ({
   classroomId: one.id,
   title: one.title,
-  stuNum: (one.learners ?? productOf(one)?.buyers ?? 0) + learnersOf(asked, one),
+  stuNum: one.learners ?? productOf(one)?.buyers ?? 0,
   picture: coverOf(one, asked.root),
 });
 const unansweredOf = ({state, student}: Asked) =>
@@ -66,7 +62,7 @@ function classroomInfo(asked: Asked): ClassroomInfo {
       discountPrice: goods ? Number(priceOf(asked.state, goods)) : 0,
       expiryDay: one.rest,
       memberStart: product?.buyers ?? 0,
-      studentNum: learnersOf(asked, one),
+      studentNum: 0,
       manageModule: one.isManaged ? 1 : 0,
       userLevel: isOwn && one.isManaged ? 1 : 3,
       unQaRead: isOwn ? unansweredOf(asked) : 0,

@@ -58,9 +58,9 @@ const isComplete = ({exam, student, setting}: Enrolment) =>
 
 const day = (offset: number) => timeText(-offset).slice(0, 10);
 const phases = [
-  {date: `${day(0)} 至 ${day(60)}`, remark: '基础阶段：跟着直播把每个知识点过一遍，当天的题当天做。'},
-  {date: `${day(61)} 至 ${day(110)}`, remark: '强化阶段：按章节刷题，错题每周回看一次。'},
-  {date: `${day(111)} 至 ${day(140)}`, remark: '冲刺阶段：每周两套模拟卷，严格计时。'},
+  {date: `${day(0)} 至 ${day(20)}`, remark: '基础阶段：跟着直播把每个知识点过一遍，当天的题当天做。'},
+  {date: `${day(21)} 至 ${day(35)}`, remark: '强化阶段：按章节刷题，错题每周回看一次。'},
+  {date: `${day(36)} 至 ${day(44)}`, remark: '冲刺阶段：每周两套模拟卷，严格计时。'},
 ];
 const terms = '&lt;p&gt;学员参加当年考试未通过，并完成班级全部必学课时，可申请理赔。&lt;/p&gt;&lt;p&gt;赔付金额以本须知附表为准。&lt;/p&gt;';
 

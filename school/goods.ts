@@ -56,8 +56,7 @@ const entriesOf = (goods: number[], asked: Asked): GoodsEntry[] =>
   goods.map((id) => {
     const product = productOf(id);
     const single = product.goods.find((each) => each.id === id)!;
-    // A package has a price of its own; discounts don't count in it.
-    return {...entry(product, single, asked), salePrice: single.salePrice, name: product.name, buyNumber: product.buyers};
+    return {...entry(product, single, asked), name: product.name, buyNumber: product.buyers};
   });
 const sum = (entries: GoodsEntry[]) => String(entries.reduce((total, {salePrice}) => total + Math.round(Number(salePrice) * 100), 0) / 100);
 

@@ -1,10 +1,11 @@
+import {examNoticeApi} from '../src/services/noticeApi';
 import {studyPlanApi} from '../src/services/studyPlanApi';
 import {tikuApi} from '../src/services/tikuApi';
 import {signInAs, useSchool} from '../src/testing/school';
 import {papers} from './bank/catalog';
 import {timeText} from './clock';
 import {sampleSheet} from './data/history';
-import {PAPER} from './data/ids';
+import {CATEGORY, PAPER} from './data/ids';
 import {lessonOf} from './study/lessons';
 import {pointsOf} from './study/points';
 
@@ -20,6 +21,16 @@ test('a knowledge point comes with the lesson that teaches it', async () => {
   });
   expect(taught.length).toBeGreaterThan(10);
   expect(taught.filter(({name, by}) => !by.includes(name))).toEqual([]);
+});
+
+test('a plan ends before the exam', async () => {
+  signInAs(useSchool(), '1001');
+  const {leftDay} = (await examNoticeApi.examTime({id: CATEGORY.junior}))!;
+  const {list = []} = await studyPlanApi.getStudyPhaseList();
+  const ends = list.flatMap(({studyPhaseList = []}) => studyPhaseList).map(({date = ''}) => date.slice(-10));
+  expect(ends.at(-1)! < dayAfter(leftDay)).toBe(true);
+  expect(await tasksOn(dayAfter(leftDay - 1))).not.toEqual([]);
+  expect(await tasksOn(dayAfter(leftDay))).toEqual([]);
 });
 
 test('a paper of the plan tells how many answers were right, not how many points they earned', async () => {

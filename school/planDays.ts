@@ -44,7 +44,7 @@ export function newPlan({status = 10, before = 0} = {}): StudyPlan {
   return {
     status: {status, appendStatus: 0, unAgreedArticleList: []},
     first: from(-before),
-    last: from(130),
+    last: from(44),
     today,
     turned: new Set(),
     teachers: new Map(),

@@ -80,9 +80,9 @@ export const shop: Endpoints = {
 
   'GET /i/order/confirm/goods/id/:id': ({state, path}) => order([goodsLine(state, path.id)]),
   'GET /i/order/confirm/group/id/:id': ({state, query}) => order((JSON.parse(query.idList ?? '[]') as unknown[]).map((id) => goodsLine(state, id))),
-  'GET /i/order/confirm/package/id/:id'({path}) {
+  'GET /i/order/confirm/package/id/:id'({state, path}) {
     const {name, feature, price, goods} = packages.find(({id}) => id === Number(path.id)) ?? refuse(404, '套餐不存在');
-    return order([{name, note: feature, price: sum(goods.map((id) => goodsOf(id).goods.salePrice))}], price);
+    return order([{name, note: feature, price: sum(goods.map((id) => goodsLine(state, id).price))}], price);
   },
   'GET /i/goods/id/:id'({state, path}) {
     const {name, note, price} = goodsLine(state, path.id);

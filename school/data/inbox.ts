@@ -36,7 +36,7 @@ const reply = (commentID: number, hoursAgo: number, said: Said): Inbox['replies'
 export const inboxes = (): Record<string, Inbox> => ({
   '1001': {
     notices: [
-      notice(1, 2, LIVE.soon, 0.2, '《经济法基础 直播精讲》十分钟后开课，周若兰老师在直播间等你。'),
+      notice(1, 2, LIVE.soon, 0, '《经济法基础 直播精讲》十分钟后开课，周若兰老师在直播间等你。'),
       notice(2, 4, 'http://localhost/i/sprint', 5, '考前冲刺营开放报名，老学员立减 20 元，今晚八点截止。'),
       notice(3, 5, 1, 28, '您反馈的题目已处理，点击查看老师的回复。'),
       notice(4, 3, LIVE.tomorrow, 30, '《中级会计实务 直播精讲》下一讲可以预约了，开播前会提醒你。', 1),
