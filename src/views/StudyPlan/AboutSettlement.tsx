@@ -10,17 +10,17 @@ import {navigate} from '../../navigation';
 import {harmless} from '../../utils/harmless';
 import {appConfig} from '../../utils/request/appConfig';
 
-const stepsBy = (hotline: string) => [
-  {
-    title: '1.准备索赔材料',
-    text: '学费收据、考试成绩单、可查询成绩的账号和密码、身份证信息，以及由投保人（学校）出具的学习证明和不再续学证明。两份证明请向学校索取，其余材料由被保险人自行准备。',
-  },
-  {
-    title: `2.拨打官方报案电话 ${hotline}`,
-    text: `拨打Halvenor财产保险股份有限公司官方报案电话 ${hotline}，报案并申请理赔。`,
-  },
-  {title: '3.保险公司审核材料并赔付', text: ''},
-];
+function stepsBy(hotline: string) {
+  const phone = `官方报案电话 ${hotline}`.trim();
+  return [
+    {
+      title: '1.准备索赔材料',
+      text: '学费收据、考试成绩单、可查询成绩的账号和密码、身份证信息，以及由投保人（学校）出具的学习证明和不再续学证明。两份证明请向学校索取，其余材料由被保险人自行准备。',
+    },
+    {title: `2.拨打${phone}`, text: `拨打Halvenor财产保险股份有限公司${phone}，报案并申请理赔。`},
+    {title: '3.保险公司审核材料并赔付', text: ''},
+  ];
+}
 
 /** When and how the insurer pays. */
 export default function AboutSettlement() {

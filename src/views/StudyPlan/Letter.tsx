@@ -36,7 +36,7 @@ export default function Letter() {
         ))}
         <View style={styles.foot}>
           <Text style={styles.text}>
-            Pelimor <Text style={styles.name}>{`CEO ${appConfig.SCHOOL_HEAD}`}</Text>
+            Pelimor <Text style={styles.name}>{`CEO ${appConfig.SCHOOL_HEAD}`.trim()}</Text>
           </Text>
           <Text style={styles.text}>{list?.studyPlanPublishTime}</Text>
         </View>

@@ -523,7 +523,7 @@ test('nobody is asked to call an insurer whose number is not known', async () =>
   Object.assign(appConfig, {INSURER_HOTLINE: ''});
   signInAs(useSchool(), '1001');
   await renderScreen('AboutSettlement', {headerTitle: '', content: ''});
-  expect(await screen.findByText('理赔流程说明')).toBeVisible();
+  expect(await screen.findByText(/官方报案电话，报案并申请理赔/)).toBeVisible();
   expect(screen.queryByRole('button', {name: /立即报案/})).toBeNull();
   Object.assign(appConfig, {INSURER_HOTLINE});
 });
