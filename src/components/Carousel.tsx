@@ -22,7 +22,7 @@ interface Props<Slide> {
 /** What moves the slides is heavy, and Home has some at the top. */
 const Swiper = late<CarouselProps<unknown>>(async () => (await import('react-native-reanimated-carousel')).Carousel);
 
-/** An upright swipe scrolls the page that holds the slides. The kit builds its gesture anew for every new function. */
+/** An upright swipe scrolls the page that holds the slides. Its library builds the gesture anew for every new function. */
 function takeLevelSwipes(gesture: CarouselPanGesture) {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-12, 12]);
   // A browser decides at the first touch who gets it.

@@ -33,7 +33,7 @@ export function useMouseDrag(scroller: RefObject<unknown>, rowHeight: number): v
       if (last && travelled > 4) {
         const isStill = performance.now() - last.time > 60;
         const row = Math.round((wheel.scrollTop + (isStill ? 0 : speed * RUN_OUT)) / rowHeight);
-        // `scrollTo` is the UI kit's here.
+        // `scrollTo` is the kit's here.
         wheel.scroll({top: row * rowHeight, behavior: 'smooth'});
       }
       last = undefined;

@@ -83,7 +83,7 @@ function goBackInStack(): boolean {
 
 export default function RootNavigator() {
   const isDark = useDarkMode();
-  // The navigation kit does this on phones alone.
+  // The navigation library does this on phones alone.
   useBackKey(goBackInStack);
   return (
     <NavigationContainer

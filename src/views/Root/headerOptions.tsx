@@ -9,7 +9,7 @@ import {marginTop} from '../../utils/device/statusBarRoom';
 // No tab has a header, so the drawing library can wait until after the start.
 const BackArrowSvg = lazy(() => import('../../components/BackArrowSvg'));
 
-/** The kit's own button has an English name, and another distance from the edge on each phone. */
+/** The navigator's own button has an English name, and another distance from the edge on each phone. */
 const backButton = (color: string) =>
   function BackButton({canGoBack, onPress}: ComponentProps<NonNullable<StackNavigationOptions['headerLeft']>>) {
     if (!canGoBack) return null;
