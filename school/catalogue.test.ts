@@ -1,4 +1,4 @@
-import {waitFor} from '@testing-library/react';
+import {screen, waitFor} from '@testing-library/react';
 
 import {LiveShow} from '../src/host/LiveShow';
 import {NativeRecordLesson} from '../src/host/services';
@@ -124,6 +124,7 @@ test('a replay that was watched is learned, what is watched again counts once, a
   void LiveShow.LiveCCShow?.({MediaId: live.id, RecordId: 'record'});
   void NativeRecordLesson.enterRecordLesson?.({lessonID: COURSE.accounting * 100 + 1});
   await waitFor(() => expect(school.sent('/client/watched')).toHaveLength(2));
+  expect(await screen.findByText(lessonOf(COURSE.accounting * 100 + 1).title)).toBeVisible();
   expect(await replay()).toMatchObject({isNew: false, isAchieved: true});
   expect(await progress()).toEqual(before);
 

@@ -2,7 +2,7 @@ import type {StudyCourse, StudyRecordCourse} from '../../src/services/classRecor
 import {DAY, textOf, timeText} from '../clock.ts';
 import {courses, type Course, type StudyClass} from '../data/catalogue.ts';
 import type {Asked} from '../endpoint.ts';
-import {coverOf, lessonsOf, type Lesson} from './lessons.ts';
+import {coverOf, lessonOf, lessonsOf, type Lesson} from './lessons.ts';
 import {classesOf} from './owned.ts';
 import {isNew, isOver} from './timetable.ts';
 
@@ -24,18 +24,19 @@ export const watchedOf = ({state, student}: Who, course: Course): (Watched & {le
     return lesson ? [{...watched, lesson}] : [];
   });
 
-/** The phone's player tells what was watched: a lesson, the replay of a live, or the next one of a course. A lesson counts once. */
-export function watch({state, student, body}: Pick<Asked, 'state' | 'student' | 'body'>): void {
-  if (!student) return;
+/** The phone's player tells what was watched: a lesson, the replay of a live, or the next one of a course. A lesson counts once. The answer names it. */
+export function watch({state, student, body}: Pick<Asked, 'state' | 'student' | 'body'>): {title: string} | undefined {
+  if (!student) return undefined;
   const {uid} = student.info;
   const seen = new Set(state.watched.filter((each) => each.uid === uid).map(({lessonID}) => lessonID));
   const course = courses.find(({id}) => id === Number(body.courseID));
   const next = course && lessonsOf(course).find(({id}) => !seen.has(id))?.id;
   const replay = state.lives.find(({id}) => id === Number(body.mediaId))?.lessonID;
   const lessonID = Number(body.lessonID) || replay || next;
-  if (!lessonID) return;
+  if (!lessonID) return undefined;
   state.watched = state.watched.filter((each) => each.uid !== uid || each.lessonID !== lessonID);
   state.watched.push({uid, lessonID, progress: 100, time: timeText()});
+  return {title: lessonOf(lessonID).title};
 }
 
 const share = (some: number, all: number) => (all ? some / all : 0);

@@ -12,7 +12,7 @@ const nothing = () => undefined;
 const openDownloads = () => openNote('我的下载', '下载的课程和讲义会保存在手机里。');
 const openService = () => openTalk('在线客服', '您好，我是 Pelimor 的课程顾问，有什么可以帮您？');
 const openSettings = () => openNote('系统设置', '在这里允许 Pelimor 使用相机、相册、位置和通知。');
-const tellWatched = (lesson: object) => tellSchool('/study/client/watched', lesson).catch(nothing);
+const tellWatched = (lesson: object) => tellSchool<{title: string}>('/study/client/watched', lesson).catch(nothing);
 /** Only a replay has a record. */
 async function openRoom({Title, TeacherName, RecordId, MediaId}: LiveRoomParams) {
   if (RecordId) await tellWatched({mediaId: MediaId});
@@ -88,8 +88,8 @@ const everyPhone: Offered = {
   },
   NativeRecordLesson: {
     async enterRecordLesson(lesson) {
-      await tellWatched(lesson);
-      await openLesson('录播课');
+      const watched = await tellWatched(lesson);
+      await openLesson('录播课', watched?.title);
     },
   },
   SourcesDownloadModule: {openSourceFileDownload: openDownloads},
