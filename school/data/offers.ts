@@ -17,7 +17,7 @@ const discount = (goodsID: number, price: string, startsIn: number, hours: numbe
 });
 export const sampleDiscounts = (): Discount[] => [
   discount(GOODS.juniorClass, '1080', -20, 52),
-  discount(GOODS.intermediateClass, '1999.5', 6, 72),
+  discount(GOODS.intermediateClass, '1999', 6, 72),
   discount(GOODS.economicLawClass, '780', -96, 48),
 ];
 
