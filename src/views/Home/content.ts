@@ -128,8 +128,17 @@ export function useHomeContent(examtype: number | null) {
   const lives = useHomeRead('lives', examtype);
   const teachers = useHomeRead('teachers', examtype);
 
+  const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers];
+  const parts = [adverts, exclusive, ...rest];
+  const [hasBegun, setBegun] = useState(false);
+  if (!hasBegun && parts.some(({answeredAt}) => answeredAt > 0)) setBegun(true);
+
+  const isReading = examtype === null || [lessons, goods, columns, news].some(({loading}) => loading);
+  /** The category whose page stands: what got lost of it is tried again without a cover. */
+  const [standing, setStanding] = useState<number | null>(null);
+  if (hasBegun && !isReading && standing !== examtype) setStanding(examtype);
   /** The page is not worth showing yet. A failure ends that, too. */
-  const isLoading = examtype === null || [lessons, goods, columns, news].some(({loading}) => loading);
+  const isLoading = isReading && standing !== examtype;
   // No section shows these: they go out once the page stands.
   const freeLives = useRequest(() => freeLiveApi.freeLive({examId: examtype ?? 0, size: 9}), [examtype], {quiet: true, enabled: !isLoading});
   const famous = useRequest(() => famousRecommendApi.famousRecommend({examID: 0}), [], {quiet: true, enabled: !isLoading && examtype === 0});
@@ -137,11 +146,6 @@ export function useHomeContent(examtype: number | null) {
   // The same goods serve every category.
   const [knownGoods, setKnownGoods] = useState(goods.data);
   if (goods.data && goods.data !== knownGoods) setKnownGoods(goods.data);
-
-  const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers];
-  const parts = [adverts, exclusive, ...rest];
-  const [hasBegun, setBegun] = useState(false);
-  if (!hasBegun && parts.some(({answeredAt}) => answeredAt > 0)) setBegun(true);
 
   const lists = distribute(adverts.data ?? {});
   return {

@@ -115,7 +115,12 @@ test('a start that brings nothing says so, and what got lost comes at the next t
   expect(screen.queryByText(/网络丢失/)).toBeNull();
   expect(screen.queryByText('热点资讯')).toBeNull();
   speakOfNews();
+  const release = school.hold('wapIndexNewList');
+  const asked = school.sent('wapIndexNewList').length;
   await comeBackToApp();
+  await waitFor(() => expect(school.sent('wapIndexNewList').length).toBeGreaterThan(asked));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  release();
   expect(await screen.findByText('热点资讯')).toBeVisible();
 });
 
