@@ -33,7 +33,7 @@ export function PagedList<Row>({list, empty, hasEndNote = false, renderItem, ...
         </Boundary>
       )}
       refreshing={list.refreshing}
-      onRefresh={() => void list.reload()}
+      onRefresh={() => void list.pull()}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.2}
       ListEmptyComponent={<LoadState {...list}>{typeof empty === 'string' ? <EmptyTip text={empty} /> : empty}</LoadState>}

@@ -135,6 +135,19 @@ test('a list grows page by page, asks again for a page that failed, and begins a
   expect(toasts()).toEqual([refusal.msg]);
 });
 
+test('a quiet list says why nothing new has come to who pulls it down, and to nobody else', async () => {
+  const {asked, ask} = questions<string[]>();
+  const {result} = renderHook(() => usePagedList(ask, [], {pageSize: 2, quiet: true}), {wrapper});
+  await step(() => asked[0]!.answer([]));
+  const heard = [];
+  for (const read of [result.current.reload, result.current.pull]) {
+    await step(read);
+    await step(() => asked.at(-1)!.refuse());
+    heard.push(toasts().length);
+  }
+  expect(heard).toEqual([0, 1]);
+});
+
 const full = ['a', 'b'];
 
 test.each<[string, () => ReturnType<typeof usePagedList<string>>, boolean]>([

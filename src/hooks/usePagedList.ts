@@ -2,6 +2,7 @@ import {useInfiniteQuery, useQueryClient} from '@tanstack/react-query';
 import {useId} from 'react';
 
 import {harmless} from '../utils/harmless';
+import {Toast} from '../utils/Toast';
 import {useFailure, type Failure, type ReadOptions} from './useFailure';
 import type {DependsOn} from './useRequest';
 
@@ -38,6 +39,11 @@ export function usePagedList<Row>(
   const read = useInfiniteQuery({...list, enabled: Boolean(enabled)});
   useFailure(read, options);
   const {data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
+  const reload = async () => {
+    if (!enabled) return;
+    await client.cancelQueries(list);
+    await client.infiniteQuery({...list, pages: 1}).catch(harmless);
+  };
 
   return {
     rows: rowsOf(data?.pages),
@@ -50,10 +56,11 @@ export function usePagedList<Row>(
     loadMore: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },
-    async reload() {
-      if (!enabled) return;
-      await client.cancelQueries(list);
-      await client.infiniteQuery({...list, pages: 1}).catch(harmless);
+    reload,
+    async pull() {
+      await reload();
+      const failure = client.getQueryState(list.queryKey)?.error;
+      if (options.quiet && failure) Toast.showError(failure);
     },
   };
 }
@@ -72,6 +79,8 @@ export interface PagedList<Row> {
   loadMore: () => void;
   /** Begins anew: the first page takes the place of all rows once it has come. */
   reload: () => Promise<void>;
+  /** The same because the student asks for it, by pulling the list down: he hears of a failure, whatever is quiet. */
+  pull: () => Promise<void>;
 }
 
 const rowsOf = <Row>(pages: Page<Row>[] = []): Row[] => pages.flatMap(({list}) => list);

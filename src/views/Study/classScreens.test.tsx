@@ -85,17 +85,20 @@ test.each([
   expect(toasts()).toEqual([]);
 });
 
-test('who pulls his courses down in a dead spot hears that nothing new has come', async () => {
+test.each([
+  ['1001', 'MyLiveCourseList', /已激活/],
+  ['1002', 'MyStudyCenter', '最近暂无学习'],
+] as const)('student %s pulls %s down in a dead spot, and hears that nothing new has come', async (student, name, found) => {
   const school = useSchool();
-  signInAs(school, '1001');
-  await renderScreen('MyLiveCourseList');
-  const course = (await screen.findAllByText(/已激活/))[0]!;
+  signInAs(school, student);
+  await renderScreen(name);
+  const shown = (await screen.findAllByText(found))[0]!;
   school.reply('', offline);
-  fireEvent.mouseDown(course, {clientY: 100});
-  fireEvent.mouseMove(course, {clientY: 300});
-  fireEvent.mouseUp(course);
+  fireEvent.mouseDown(shown, {clientY: 100});
+  fireEvent.mouseMove(shown, {clientY: 300});
+  fireEvent.mouseUp(shown);
   await waitFor(() => expect(toasts()).toEqual([expect.stringContaining('网络错误')]));
-  expect(course).toBeVisible();
+  expect(shown).toBeVisible();
 });
 
 test('a class that the student owns is not offered to him once he has renewed his sign-in there', async () => {

@@ -28,7 +28,7 @@ export function RecentStudyList() {
   const recent = useRequest(() => legacyUserApi.getRecentStudy().catch(orNone), [], {quiet: true});
   const read = together(record, recent);
   useFresh(read.reload);
-  const pull = useOnePress(read.reload);
+  const pull = useOnePress(() => Promise.all([record.pull(), recent.pull()]));
   if (read.loading) return <PageLoading />;
   return (
     <FlatList
