@@ -7,14 +7,7 @@ import {goBack} from '../../../navigation';
 import {questionDayApi} from '../../../services/questionDayApi';
 import type {DailySubject} from '../../../services/tikuRecords';
 import {emit} from '../../../utils/events';
-
-const INTERMEDIATE = 216;
-/** Its subjects, until the school has answered. */
-const ofIntermediate: DailySubject[] = [
-  {subject_id: 9206, subject_name: '财务管理'},
-  {subject_id: 9207, subject_name: '经济法'},
-  {subject_id: 9208, subject_name: '中级会计实务'},
-];
+import {subjectsMeanwhile} from './subjects';
 
 /** Lets the student choose whose questions the daily practice asks. The screen below hears of it. */
 export default function ChooseSubject() {
@@ -24,7 +17,7 @@ export default function ChooseSubject() {
     if (subject.subject_id !== subjectObject?.subject_id) emit('ChoosedSubject', subject);
     goBack();
   };
-  const subjects = offered.data ?? (Number(examId) === INTERMEDIATE && !offered.error ? ofIntermediate : undefined);
+  const subjects = offered.data ?? (offered.error ? undefined : subjectsMeanwhile(examId));
   if (!subjects) return <LoadState {...offered} title="选择科目" />;
   return (
     <Page title="选择科目">

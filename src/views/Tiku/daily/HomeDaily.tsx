@@ -25,6 +25,7 @@ import {DAILY_SKY, DailyCard, dailyHeader} from './DailyCard';
 import {DayRow} from './DayRow';
 import {dailyName, generateSevenDaysData, percentOf} from './days';
 import {Reminder} from './Reminder';
+import {subjectsMeanwhile} from './subjects';
 import {useDailyExam} from './useDailyExam';
 
 /** The school keeps nothing of such a day yet. */
@@ -62,7 +63,10 @@ function DailyPractice({examId, simpleName}: Required<HomeDailyParams>) {
   // Another app changes nothing here, but the line may be back.
   useBackInApp(() => (subjects.error || status.error) && readAnew());
   // A link may have opened the practice of another exam above this one.
-  useAppEvent('ChoosedSubject', (next) => subjects.data?.some(({subject_id}) => subject_id === next.subject_id) && choose(next));
+  useAppEvent('ChoosedSubject', (next) => {
+    const own = [...(subjects.data ?? []), ...(subjectsMeanwhile(examId) ?? [])];
+    if (own.some(({subject_id}) => subject_id === next.subject_id)) choose(next);
+  });
   useAppEvent('Login', async () => {
     choose(undefined);
     await subjects.reload();

@@ -99,6 +99,17 @@ test.each([
   expect(screen.queryAllByText('中级会计实务')).toHaveLength(isShown ? 1 : 0);
 });
 
+test('a subject that is chosen before the school has told what it offers is the one to practise', async () => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  await renderScreen('HomeDaily', {examId: EXAM.intermediate, simpleName: '中级会计'});
+  await screen.findByText('中级会计·中级会计实务');
+  school.reply('/examSubject', () => new Promise(() => undefined));
+  fireEvent.click(screen.getByText('切换科目'));
+  fireEvent.click(await screen.findByText('财务管理'));
+  expect(await screen.findByText('中级会计·财务管理')).toBeVisible();
+});
+
 test('a link to the daily practice of another exam brings its subjects', async () => {
   signInAs(useSchool(), '1001');
   await renderScreen('HomeDaily', {examId: EXAM.junior, simpleName: '初级会计'});
