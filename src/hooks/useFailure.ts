@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
 import {mayPass} from '../utils/request/mayPass';
@@ -34,9 +34,13 @@ export function useFailure(
   }, [error, errorUpdatedAt]);
 }
 
-/** What a read has brought: it holds while newer answers get lost, and no longer once the school refuses one. */
-export const unlessRefused = <Answer>({data, error}: {data: Answer; error: Failure | null}): Answer | undefined =>
-  error && !mayPass(error) ? undefined : data;
+/** What a read has brought: it holds while newer answers get lost, but once the school has refused one, only until the next. */
+export function useUnlessRefused<Answer>({data, error, answeredAt}: {data: Answer; error: Failure | null; answeredAt: number}): Answer | undefined {
+  /** The time of the answer that no longer holds. */
+  const [refused, setRefused] = useState(-1);
+  if (error && !mayPass(error) && refused !== answeredAt) setRefused(answeredAt);
+  return refused === answeredAt ? undefined : data;
+}
 
 const NOTHING = 404;
 

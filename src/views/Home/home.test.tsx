@@ -148,6 +148,10 @@ test('what waits for a student stays through a dead spot, and goes when the scho
   for (const path of paths) school.reply(path, () => Promise.reject({code: 403, msg: '无权查看'}));
   await comeBack();
   shown.forEach((part) => expect(part).not.toBeInTheDocument());
+
+  school.reply('', offline);
+  await comeBack();
+  expect([/您的订单将在/, '37', /继续练习/].flatMap((text) => screen.queryAllByText(text))).toEqual([]);
 });
 
 test('"继续学习" of a live on air opens one room for several taps, and says why it can\'t', async () => {

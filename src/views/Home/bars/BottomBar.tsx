@@ -5,7 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
-import {unlessRefused} from '../../../hooks/useFailure';
+import {useUnlessRefused} from '../../../hooks/useFailure';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
@@ -32,7 +32,7 @@ function ContinueLearn({uid, isCollapsed}: {uid: string; isCollapsed: boolean}) 
   const [isClosed, setClosed] = useState(false);
   const read = useRequest(() => studyRecordApi.continueLearning(), [], {quiet: true, enabled: !isClosed});
   useHomeFocus(read.reload);
-  const last = unlessRefused(read);
+  const last = useUnlessRefused(read);
   const learn = useOnePress(() => handleContinueLearn(last, uid));
   if (isClosed || isCollapsed || !last?.haveStudyRecord) return null;
 

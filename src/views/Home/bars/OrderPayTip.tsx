@@ -5,7 +5,7 @@ import {createStyles} from '../../../components/createStyles';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
 import {useClock} from '../../../hooks/useClock';
-import {unlessRefused} from '../../../hooks/useFailure';
+import {useUnlessRefused} from '../../../hooks/useFailure';
 import {useRequest} from '../../../hooks/useRequest';
 import ImageRes from '../../../image/ImageRes';
 import {goWebview} from '../../../navigation';
@@ -53,7 +53,8 @@ function Tip() {
     {quiet: true, enabled: !isClosed},
   );
   useHomeFocus(read.reload);
-  const orders = (!isClosed && unlessRefused(read)?.list) || [];
+  const known = useUnlessRefused(read);
+  const orders = (!isClosed && known?.list) || [];
   const now = useClock(Math.max(0, ...orders.map(({deadTime}) => inMilliseconds(deadTime) || 0)));
   const order = orderToPay(orders, now);
   const time = order && computedTime(order.deadTime, now);

@@ -5,7 +5,7 @@ import {createStyles, shade} from '../../../components/createStyles';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useApp} from '../../../hooks/useApp';
-import {unlessRefused} from '../../../hooks/useFailure';
+import {useUnlessRefused} from '../../../hooks/useFailure';
 import {useMoreAhead} from '../../../hooks/useMoreAhead';
 import {useRequest} from '../../../hooks/useRequest';
 import type {ExamCategory} from '../../../models/app/types';
@@ -86,7 +86,7 @@ function UnreadNumber() {
   const styles = useStyles();
   const read = useRequest(() => messageCenterApi.unreadMsgNum(), [], {quiet: true});
   useHomeFocus(read.reload);
-  const {intMsgNum = 0, sysMsgNum = 0} = unlessRefused(read) ?? {};
+  const {intMsgNum = 0, sysMsgNum = 0} = useUnlessRefused(read) ?? {};
   const count = intMsgNum + sysMsgNum;
   if (!count) return null;
   return (

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {useApp} from '../../../hooks/useApp';
-import {unlessRefused} from '../../../hooks/useFailure';
+import {useUnlessRefused} from '../../../hooks/useFailure';
 import {useBackInApp} from '../../../hooks/useFresh';
 import {useHostEvent} from '../../../hooks/useHostEvent';
 import {useInFront} from '../../../hooks/useInFront';
@@ -46,6 +46,8 @@ export function useMe(onSight?: () => unknown) {
   const offers = useRequest(() => userApi.getNewComers(), [], ofAll);
   // The school refuses who is none.
   const isNew = useRequest(() => userApi.checkNewComers().then(() => true), [], ofStudent);
+  const knownActivities = useUnlessRefused(activities);
+  const isKnownAsNew = useUnlessRefused(isNew) === true;
   const balance = useRequest(() => userApi.getBalance(), [], ofStudent);
   const downloads = useRequest(finishedDownloads, [], ofAll);
   const coupons = useRequest(() => userApi.getAvailabelCoupon({page: 1, pageSize: 100}), [], ofStudent);
@@ -77,9 +79,9 @@ export function useMe(onSight?: () => unknown) {
     info: info.data ?? (known.uid ? known : undefined),
     points: isSignedIn ? points.data : 0,
     balance: balance.data,
-    activities: unlessRefused(activities) ?? [],
+    activities: knownActivities ?? [],
     downloads: downloads.data ?? 0,
-    hasGift: (!isSignedIn || unlessRefused(isNew) === true) && Boolean(offers.data?.list?.length),
+    hasGift: (!isSignedIn || isKnownAsNew) && Boolean(offers.data?.list?.length),
     refreshing,
     async pull() {
       setRefreshing(true);
