@@ -40,9 +40,10 @@ export function usePagedList<Row>(
   useFailure(read, options);
   const {data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isPending, hasNextPage, fetchNextPage} = read;
   const reload = async () => {
-    if (!enabled) return;
+    if (!enabled) return undefined;
     await client.cancelQueries(list);
     await client.infiniteQuery({...list, pages: 1}).catch(harmless);
+    return (client.getQueryState(list.queryKey)?.error as Failure | null) ?? undefined;
   };
 
   return {
@@ -58,8 +59,7 @@ export function usePagedList<Row>(
     },
     reload,
     async pull() {
-      await reload();
-      const failure = client.getQueryState(list.queryKey)?.error;
+      const failure = await reload();
       if (options.quiet && failure) Toast.showError(failure);
     },
   };
@@ -77,10 +77,10 @@ export interface PagedList<Row> {
   loadingMore: boolean;
   isEnd: boolean;
   loadMore: () => void;
-  /** Begins anew: the first page takes the place of all rows once it has come. */
-  reload: () => Promise<void>;
+  /** Begins anew: the first page takes the place of all rows once it has come. Resolves with the failure when none has. */
+  reload: () => Promise<Failure | undefined>;
   /** The same because the student asks for it, by pulling the list down: he hears of a failure, whatever is quiet. */
-  pull: () => Promise<void>;
+  pull: () => Promise<unknown>;
 }
 
 const rowsOf = <Row>(pages: Page<Row>[] = []): Row[] => pages.flatMap(({list}) => list);

@@ -13,7 +13,7 @@ import {goLive, goWebview, navigate} from '../../../navigation';
 import {messageCenterApi, type SystemNotice} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
 import {Toast} from '../../../utils/Toast';
-import {pageSize, useRefreshNote} from './useInbox';
+import {onError, pageSize, reloadAloud} from './pages';
 
 export interface NoticeListHandle {
   allRead: () => Promise<void>;
@@ -31,7 +31,6 @@ interface Props {
 /** The school's notices. A tap marks one as read and opens what it speaks of. */
 export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
   const styles = useStyles();
-  const {onError, after} = useRefreshNote();
   const list = usePagedList((page) => messageCenterApi.systemMsgs({page, pageSize}), [], {onError});
   const [read, setRead] = useState<number[]>([]);
   const counted = useRef(new Set<number>());
@@ -64,11 +63,12 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
     openNotice(notice);
   };
   const pull = async () => {
-    await Promise.all([refresh?.(), after(list.reload)]);
+    const [failure] = await Promise.all([reloadAloud(list), refresh?.()]);
+    return failure;
   };
   return (
     <PagedList
-      list={{...list, reload: pull}}
+      list={{...list, reload: pull, pull}}
       empty="暂时还没有消息哦！"
       hasEndNote
       contentContainerStyle={styles.list}

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 
 import {phone} from '../../../host/phone';
 import {renderScreen} from '../../../testing/renderScreen';
-import {signInAs, useSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool} from '../../../testing/school';
 
 test('an answer that arrives after its sheet was closed leaves the next one open, with its text', async () => {
   const school = useSchool();
@@ -25,4 +25,18 @@ test('an answer that arrives after its sheet was closed leaves the next one open
   await userEvent.click(screen.getByText('发送'));
   await waitFor(() => expect(school.state.sentReplies).toMatchObject([{replyContent: '明白了'}, {replyContent: '不客气'}]));
   await waitFor(() => expect(screen.queryByRole('textbox', {name: '回复内容'})).toBeNull());
+});
+
+test.each(['Reply', 'Notice'] as const)('%s says that it is fresh only once it is', async (name) => {
+  const school = useSchool();
+  signInAs(school, '1001');
+  const speak = school.reply('Msg', offline);
+  await renderScreen(name);
+  const toasts = () => phone.calls.filter(({operation}) => operation === 'showToast').map(({args}) => args[0]);
+  await userEvent.click(await screen.findByText('重试'));
+  await waitFor(() => expect(toasts()).toHaveLength(2));
+  expect(toasts()).not.toContain('刷新成功');
+  speak();
+  await userEvent.click(await screen.findByText('重试'));
+  await waitFor(() => expect(toasts().slice(2)).toEqual(['刷新成功']));
 });

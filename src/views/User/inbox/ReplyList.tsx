@@ -17,23 +17,23 @@ import {messageCenterApi, type InteractiveMessage} from '../../../services/messa
 import {comTime} from '../../../utils/dates/dateUtils';
 import {Toast} from '../../../utils/Toast';
 import {toEmoji, toShortNames} from './emoji';
+import {onError, pageSize, reloadAloud} from './pages';
 import {pageOf, relatedText} from './reply';
-import {pageSize, useRefreshNote} from './useInbox';
 
 const nameOf = ({sendNickName, sendUserName}: InteractiveMessage) => sendNickName || sendUserName || '';
 
 /** Answers to what the student wrote below lessons and questions. He can answer back. */
 export function ReplyList() {
   const styles = useStyles();
-  const {onError, after} = useRefreshNote();
   const list = usePagedList((page) => messageCenterApi.interactiveMsgs({page, pageSize}), [], {onError});
+  const pull = () => reloadAloud(list);
   const [sheet, setSheet] = useState<{number: number; message?: InteractiveMessage}>({number: 0});
   /** Each answer has a sheet of its own: one that arrives late closes no other. */
   const close = () => setSheet((now) => (now.number === sheet.number ? {number: now.number} : now));
   return (
     <>
       <PagedList
-        list={{...list, reload: () => after(list.reload)}}
+        list={{...list, reload: pull, pull}}
         empty="暂时还没有消息哦！"
         hasEndNote
         contentContainerStyle={styles.list}
