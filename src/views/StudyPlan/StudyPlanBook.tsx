@@ -2,6 +2,7 @@ import {Text, View} from 'react-native';
 
 import {Card} from '../../components/Card';
 import {createStyles, shade, useShade} from '../../components/createStyles';
+import EmptyTip from '../../components/EmptyTip';
 import {LoadState} from '../../components/LoadState';
 import {Page} from '../../components/Page';
 import {shades} from '../../components/shades';
@@ -69,7 +70,11 @@ export default function StudyPlanBook() {
         (isJoining && <WideButton label="追加申请新班级学习计划" onPress={joinPlan} />)
       }
     >
-      {!list.length && <LoadState {...book} />}
+      {!list.length && (
+        <LoadState {...book}>
+          <EmptyTip text="暂无数据" />
+        </LoadState>
+      )}
       {list.map((each) => (
         <ClassCard key={each.classroomID} info={each} isJoining={isJoining} />
       ))}

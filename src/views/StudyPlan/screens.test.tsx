@@ -409,9 +409,11 @@ test.each([
   ['a day', 'OneDayPlanInfo', undefined, 'getStudyTaskList', /专项练习/],
   ['the old tasks', 'unCheckTask', {num: 5}, 'getUnCheckTask?', '上拉加载更多'],
   ['the plan book', 'StudyPlanBook', {status: 8}, 'getStudyPhaseList', /学习服务协议/],
+  ['an empty plan book', 'StudyPlanBook', {status: 8}, 'getStudyPhaseList', '暂无数据'],
   ['the plan', 'StudyPlan', undefined, 'getStudyPlanStatus', /专项练习/],
 ] as const)('who comes back to the app in a dead spot finds %s as it was, and hears nothing', async (_, name, params, path, found) => {
   const school = prepare();
+  if (found === '暂无数据') school.reply(path, {list: []});
   await renderScreen(name, params as never);
   expect((await screen.findAllByText(found))[0]).toBeVisible();
   school.reply('', offline);
