@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {NETWORK_FAILURE} from '../utils/request/fetchRequest';
-import {mayPass} from '../utils/request/mayPass';
+import {isRefusal} from '../utils/request/mayPass';
 import {Toast} from '../utils/Toast';
 
 /** What the school refuses a request with. */
@@ -38,7 +38,7 @@ export function useFailure(
 export function useUnlessRefused<Answer>({data, error, answeredAt}: {data: Answer; error: Failure | null; answeredAt: number}): Answer | undefined {
   /** The time of the answer that no longer holds. */
   const [refused, setRefused] = useState(-1);
-  if (error && !mayPass(error) && refused !== answeredAt) setRefused(answeredAt);
+  if (error && isRefusal(error) && refused !== answeredAt) setRefused(answeredAt);
   return refused === answeredAt ? undefined : data;
 }
 

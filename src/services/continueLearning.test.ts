@@ -54,6 +54,7 @@ describe('"继续"', () => {
     navigationRef.current = {
       dispatch: ({payload}: {payload: {name: string; params?: unknown}}) => opened.push([payload.name, payload.params]),
       getCurrentRoute: () => undefined,
+      getRootState: () => undefined,
     } as never;
   });
   const settle = () => new Promise((resolve) => setTimeout(resolve, 20));

@@ -8,6 +8,7 @@ import {shades} from '../../components/shades';
 import {ShareDialog, type ShareDialogRef} from '../../components/SocialShare';
 import {WholePicture} from '../../components/WholePicture';
 import {useClock} from '../../hooks/useClock';
+import {useUnlessRefused} from '../../hooks/useFailure';
 import {useFresh} from '../../hooks/useFresh';
 import {useTurns} from '../../hooks/useMoments';
 import {useNextTry} from '../../hooks/useNextTry';
@@ -21,7 +22,6 @@ import {readTime} from '../../utils/dates/serverTime';
 import {TimeUtil} from '../../utils/dates/TimeUtil';
 import {isIphoneX} from '../../utils/device/deviceUtils';
 import {appConfig} from '../../utils/request/appConfig';
-import {isRefusal} from '../../utils/request/mayPass';
 import {FloatingHeader} from './transition/FloatingHeader';
 import {LiveBar} from './transition/LiveBar';
 import {LiveFacts} from './transition/LiveFacts';
@@ -37,9 +37,8 @@ export default function LiveTransition() {
   const {item, refresh, fromContinueLearning} = useParams<'LiveTransition'>();
   const mediaId = Number(item?.mediaId) || 0;
   const read = useRequest(() => liveTransitionApi.liveTransition({id: mediaId}), [mediaId], {enabled: mediaId > 0, quietLater: true});
-  // A live that the school has called off is none to wait for, also when a later read gets lost: only a newer answer counts.
-  const [refused, setRefused] = useState<number>();
-  if (read.error && isRefusal(read.error) && refused !== read.answeredAt) setRefused(read.answeredAt);
+  // A live that the school has called off is none to wait for.
+  const live = useUnlessRefused(read);
   // Who waits on this page for the live to begin sees its button change.
   useTurns(read.data ? turnsOf(read.data) : [], read.reload);
   useNextTry(read);
@@ -47,9 +46,8 @@ export default function LiveTransition() {
   useStatusBar();
   const [isSolid, setSolid] = useState(false);
   const share = useRef<ShareDialogRef>(null);
-  if (!item || !read.data || refused === read.answeredAt) return <LoadState {...read} title={TITLE} />;
+  if (!item || !live) return <LoadState {...read} title={TITLE} />;
 
-  const live = read.data;
   const leave = () => {
     if (typeof refresh === 'function') refresh();
     if (fromContinueLearning) navigationHelper.goMainTabWithName('Study');
