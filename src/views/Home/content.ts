@@ -130,12 +130,10 @@ export function useHomeContent(examtype: number | null) {
 
   const rest = [diamonds, examNotice, lessons, goods, columns, news, subjects, lives, teachers];
   const parts = [adverts, exclusive, ...rest];
-  const [hasBegun, setBegun] = useState(false);
-  if (!hasBegun && parts.some(({answeredAt}) => answeredAt > 0)) setBegun(true);
-
   const isReading = examtype === null || [lessons, goods, columns, news].some(({loading}) => loading);
   /** The category whose page stands: what got lost of it is tried again without a cover. */
-  const [standing, setStanding] = useState<number | null>(null);
+  const [standing, setStanding] = useState<number>();
+  const hasBegun = standing !== undefined || parts.some(({answeredAt}) => answeredAt > 0);
   if (hasBegun && !isReading && standing !== examtype) setStanding(examtype);
   /** The page is not worth showing yet. A failure ends that, too. */
   const isLoading = isReading && standing !== examtype;

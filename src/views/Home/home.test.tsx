@@ -103,6 +103,14 @@ test('a category is asked for once when it is chosen; an answer that gets lost o
   expect(countdown).toBeVisible();
 });
 
+test('Home stays covered, and asks for nothing, until it knows the category of the last run', async () => {
+  const school = useSchool();
+  localStorage.setItem('CATEGORY', JSON.stringify({id: 3, name: '中级会计职称', simpleName: '中级会计'}));
+  await renderScreen('Home');
+  await waitFor(() => expect(school.sent('/freeLive')).not.toEqual([]));
+  expect(school.sent('/freeLive').map(({body}) => Number(body.examId))).toEqual([3]);
+});
+
 test('a start that brings nothing says so, and what got lost comes at the next try', async () => {
   const school = useSchool();
   const speak = school.reply('', offline);
