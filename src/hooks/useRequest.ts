@@ -40,8 +40,8 @@ export function useRequest<Answer>(load: () => Promise<Answer>, dependsOn: Depen
       const {data: newest, isSuccess} = await refetch();
       return isSuccess ? newest.answer : undefined;
     },
-    /** Reads anew because the student asks for it, by pulling a list down: rejects with the failure, whatever is quiet. */
-    pull: () => refetch({throwOnError: true}),
+    /** Reads anew because the student asks for it, as by pulling a list down: rejects with the failure, whatever is quiet. */
+    pull: async () => (await refetch({throwOnError: true})).data?.answer,
     /**
      * Shows what the student has just made of it, or what `change` makes of what is there. The school is asked only
      * where an answer was on its way, which may not know of it yet.

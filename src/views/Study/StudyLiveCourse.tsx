@@ -51,7 +51,7 @@ interface Props {
   prevue: CourseLesson[];
   playback: CourseLesson[];
   /** Reads the course anew; a lost answer rejects. */
-  pull: () => Promise<{data?: {answer: {course: CourseLessonInfo}}}>;
+  pull: () => Promise<Pick<Props, 'course'> | undefined>;
 }
 
 function Course({course, now, prevue, playback, pull}: Props) {
@@ -67,7 +67,7 @@ function Course({course, now, prevue, playback, pull}: Props) {
     void goLive(item);
   };
   // The school may have booked it only now.
-  const buy = () => askFirst(pull, ({data}) => data?.answer.course.access !== 1 && navigate('ChatOnline'));
+  const buy = () => askFirst(pull, (newest) => newest?.course.access !== 1 && navigate('ChatOnline'));
   return (
     <Page isFixed title={TITLE} style={!hasAccess && {paddingBottom: 0}}>
       <WholePicture uri={courseInfo.picture} />
