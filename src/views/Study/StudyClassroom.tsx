@@ -38,7 +38,12 @@ export default function StudyClassroom() {
   const login = useApp((app) => app.login);
   const [openedSignedIn] = useState(login);
   const read = useRequest(() => classApi.getClassroomInfo({id: classID}), [classID], {quietLater: true});
-  const access = useRequest(() => checkAccess(classID), [classID], {quiet: true});
+  // Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy his own class.
+  const access = useRequest(
+    () => courseApi.checkClassAccess(classID).then(() => true, (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure))),
+    [classID],
+    {quiet: true},
+  );
   const isOwn = access.data;
   const [visit, setVisit] = useState(0);
   // He may buy the class elsewhere.
@@ -51,22 +56,10 @@ export default function StudyClassroom() {
     if (isOwn === undefined) void access.reload();
   });
   useStatusBar();
-  /** The school may have booked it only now: before anything is offered it is asked once more. */
-  const buy = (offer: () => unknown) => (login ? askFirst(() => checkAccess(classID), (isBought) => (isBought ? access.show(true) : offer())) : offer());
   const {classroomInfo: info, courseList = []} = read.data ?? {};
   if (!info || access.loading) return <LoadState {...read} loading={read.loading || access.loading} title="我的班级" />;
-  return <Classroom key={classID} {...{classID, visit, info, courseList, buy}} hasAccess={isOwn ?? login} />;
+  return <Classroom key={classID} {...{classID, visit, info, courseList}} hasAccess={isOwn ?? login} askAccess={access.pull} />;
 }
-
-/**
- * Only the school's refusal says that the class isn't his: on a bad line, or with an expired sign-in, nobody is asked to buy
- * his own class.
- */
-const checkAccess = (classID: number | string): Promise<boolean> =>
-  courseApi.checkClassAccess(classID).then(
-    () => true,
-    (failure: Failure) => (isRefusal(failure) ? false : Promise.reject(failure)),
-  );
 
 interface Props {
   classID: number | string;
@@ -75,11 +68,11 @@ interface Props {
   info: ClassroomInfo['classroomInfo'];
   courseList: ClassroomCourse[];
   hasAccess: boolean;
-  /** Offers the class, unless it is his by now. */
-  buy: (offer: () => unknown) => unknown;
+  /** Asks the school anew whether the class is his. */
+  askAccess: () => Promise<boolean | undefined>;
 }
 
-function Classroom({classID, visit, info, courseList, hasAccess, buy}: Props) {
+function Classroom({classID, visit, info, courseList, hasAccess, askAccess}: Props) {
   const styles = useStyles();
   const login = useApp((app) => app.login);
   const isManaged = hasAccess && info.manageModule > 0;
@@ -97,7 +90,8 @@ function Classroom({classID, visit, info, courseList, hasAccess, buy}: Props) {
   };
   const goBuy = () => {
     if (!login) return goLogin({routeName: 'StudyClassroom', pageParams: {classID}});
-    return isIOS() ? openWallet() : navigate('ChatOnline');
+    // The school may have booked it only now.
+    return askFirst(askAccess, (isOwn) => isOwn || (isIOS() ? openWallet() : navigate('ChatOnline')));
   };
 
   const tabs = [
@@ -128,7 +122,7 @@ function Classroom({classID, visit, info, courseList, hasAccess, buy}: Props) {
         <>
           {tabs.length > 0 && <Tabs titles={tabs.map(({title}) => title)} index={chosen} onChange={setIndex} />}
           <View style={styles.content}>{tabs[chosen]?.content}</View>
-          {!hasAccess && <ClassroomBuyBar price={Number(info.discountPrice) || 0} onBuy={() => buy(goBuy)} />}
+          {!hasAccess && <ClassroomBuyBar price={Number(info.discountPrice) || 0} onBuy={goBuy} />}
         </>
       )}
       {isManaged && <BulletinModal key={visit} classID={classID} />}
