@@ -31,8 +31,11 @@ export function useMoments(moments: readonly number[]): number {
   return now;
 }
 
-/** The same for what counts whole days: they turn at midnight in Greenwich, 8 o'clock in China. */
-export const useDayCount = (): number => useMoments([Date.parse(useToday())]);
+/** The same for what counts the days that are left. They turn at midnight, where they are counted in Greenwich's days at 8 o'clock in China. */
+export function useDayCount(): number {
+  const day = useToday();
+  return useMoments([Date.parse(`${day}T00:00:00`), Date.parse(day)]);
+}
 
 /** Calls back at each of these moments: the school may say something else from then on. */
 export function useTurns(moments: readonly number[], onTurn: () => unknown): void {
