@@ -74,7 +74,7 @@ export const canReserveInPlan = (start: Time, end: Time, now = Date.now()): bool
 const DAY = 86_400_000;
 
 /** Whole days until the end of a course; 0 from 08:00 Beijing time of its last day on. */
-export function daysLeft(deadline: Time, now = Date.now()): number {
+export function daysLeft(deadline: Time, now: number): number {
   const date = readTime(deadline);
   if (!date.isValid()) return 0;
   return Math.max(0, Math.ceil((Date.UTC(date.year(), date.month(), date.date()) - now) / DAY));

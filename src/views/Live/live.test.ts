@@ -54,7 +54,7 @@ test('a class\'s lives stand by day as they come, and by subject', () => {
   const live = (startTime: string, subjectID: number) => ({startTime, subjectID, lessonTitle: '', nickname: ''});
   const courseList = [live(tomorrow, 1), live(today, 2), live(tomorrow, 2)];
   const sections = daySections(courseList);
-  expect(sections.map(({title, data}) => [dayTitle(title).slice(7), data.length])).toEqual([['明天', 2], ['今天', 1]]);
+  expect(sections.map(({title, data}) => [dayTitle(title, today.slice(0, 10)).slice(7), data.length])).toEqual([['明天', 2], ['今天', 1]]);
   expect(subjectFilters({courseList, subjectList: [{id: 2, name: '经济法'}, {id: 3, name: '财务管理'}]}).map(({list}) => list.length)).toEqual([3, 2, 0]);
 });
 

@@ -1,7 +1,7 @@
 import type {ClassLiveList} from '../../../services/classLiveApi';
 import type {StudyLiveLesson} from '../../../services/liveRecords';
 import {readLive} from '../../../shared/lives/readLive';
-import {addDays, today} from '../../../utils/dates/calendarDays';
+import {addDays} from '../../../utils/dates/calendarDays';
 import {TimeUtil} from '../../../utils/dates/TimeUtil';
 
 /** Lives by day, in the order in which each day first occurs. */
@@ -15,7 +15,7 @@ export function daySections(lives: readonly StudyLiveLesson[]): {title: string; 
 }
 
 /** "01月02日 明天". */
-export function dayTitle(day: string, now = today()): string {
+export function dayTitle(day: string, now: string): string {
   const word = day === now ? '今天' : day === addDays(now, 1) ? '明天' : '';
   return `${TimeUtil.formatTime(`${day} 00:00:00`, 'MM月DD日')} ${word}`;
 }
