@@ -13,7 +13,7 @@ import {goLive, goWebview, navigate} from '../../../navigation';
 import {messageCenterApi, type SystemNotice} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
 import {Toast} from '../../../utils/Toast';
-import {onError, pageSize, reloadAloud} from './pages';
+import {aloud, onError, pageSize} from './pages';
 
 export interface NoticeListHandle {
   allRead: () => Promise<void>;
@@ -62,13 +62,9 @@ export function NoticeList({changeMsg, comMsgNum, refresh, ref}: Props) {
     );
     openNotice(notice);
   };
-  const pull = async () => {
-    const [failure] = await Promise.all([reloadAloud(list), refresh?.()]);
-    return failure;
-  };
   return (
     <PagedList
-      list={{...list, reload: pull, pull}}
+      list={aloud(list, refresh)}
       empty="暂时还没有消息哦！"
       hasEndNote
       contentContainerStyle={styles.list}

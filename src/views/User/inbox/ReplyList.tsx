@@ -17,7 +17,7 @@ import {messageCenterApi, type InteractiveMessage} from '../../../services/messa
 import {comTime} from '../../../utils/dates/dateUtils';
 import {Toast} from '../../../utils/Toast';
 import {toEmoji, toShortNames} from './emoji';
-import {onError, pageSize, reloadAloud} from './pages';
+import {aloud, onError, pageSize} from './pages';
 import {pageOf, relatedText} from './reply';
 
 const nameOf = ({sendNickName, sendUserName}: InteractiveMessage) => sendNickName || sendUserName || '';
@@ -26,14 +26,13 @@ const nameOf = ({sendNickName, sendUserName}: InteractiveMessage) => sendNickNam
 export function ReplyList() {
   const styles = useStyles();
   const list = usePagedList((page) => messageCenterApi.interactiveMsgs({page, pageSize}), [], {onError});
-  const pull = () => reloadAloud(list);
   const [sheet, setSheet] = useState<{number: number; message?: InteractiveMessage}>({number: 0});
   /** Each answer has a sheet of its own: one that arrives late closes no other. */
   const close = () => setSheet((now) => (now.number === sheet.number ? {number: now.number} : now));
   return (
     <>
       <PagedList
-        list={{...list, reload: pull, pull}}
+        list={aloud(list)}
         empty="暂时还没有消息哦！"
         hasEndNote
         contentContainerStyle={styles.list}

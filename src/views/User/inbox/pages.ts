@@ -7,9 +7,14 @@ export const pageSize = 4;
 
 export const onError = (failure: Failure): void => Toast.showError(failure, 'top');
 
-/** A pull that has brought a list anew says so; one that failed says why by itself. */
-export async function reloadAloud({reload}: Pick<PagedList<unknown>, 'reload'>): Promise<Failure | undefined> {
-  const failure = await reload();
-  if (!failure) Toast.show({text: '刷新成功', position: 'top', type: 'success'});
-  return failure;
+/** The same list, which says so when the student has read it anew. A failure says why by itself. */
+export function aloud<Row>(list: PagedList<Row>, readBeside?: () => unknown): PagedList<Row> {
+  const reload = async () => {
+    const beside = readBeside?.();
+    const failure = await list.reload();
+    if (!failure) Toast.show({text: '刷新成功', position: 'top', type: 'success'});
+    await beside;
+    return failure;
+  };
+  return {...list, reload, pull: reload};
 }
