@@ -20,7 +20,7 @@ interface Props {
   reload: () => unknown;
   /** For a screen that has no header until there is something to show: its title, beside the way back. */
   title?: string;
-  /** What stands here when the school has nothing. Unlike the usual word it stays when a newer answer gets lost. */
+  /** What stands here when the school has nothing, also while a newer answer gets lost. Without it "暂无数据" stands here, and a lost answer is told. */
   children?: ReactNode;
 }
 

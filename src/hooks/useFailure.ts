@@ -34,9 +34,9 @@ export function useFailure(
   }, [error, errorUpdatedAt]);
 }
 
-/** What a read has brought: it holds while newer answers get lost, but once the school has refused one, only until the next. */
+/** What a read has brought. It stays while newer answers get lost; when the school refuses one it goes, until another answer comes. */
 export function useUnlessRefused<Answer>({data, error, answeredAt}: {data: Answer; error: Failure | null; answeredAt: number}): Answer | undefined {
-  /** The time of the answer that no longer holds. */
+  /** The time of the answer that is gone. Kept, for the next lost answer takes the place of the refusal. */
   const [refused, setRefused] = useState(-1);
   if (error && isRefusal(error) && refused !== answeredAt) setRefused(answeredAt);
   return refused === answeredAt ? undefined : data;

@@ -31,7 +31,7 @@ export function useMoments(moments: readonly number[]): number {
   return now;
 }
 
-/** The same for what counts the days that are left. They turn at midnight, where they are counted in Greenwich's days at 8 o'clock in China. */
+/** The same for a count of the days that are left. Most turn at midnight; `daysLeft` goes by Greenwich, and turns at 8 o'clock in China. */
 export function useDayCount(): number {
   const day = useToday();
   return useMoments([Date.parse(`${day}T00:00:00`), Date.parse(day)]);

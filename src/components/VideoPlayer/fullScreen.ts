@@ -36,7 +36,7 @@ export function showFullScreen(player: Player) {
   else turnFor(player, true);
 }
 
-/** Until then the slowest phone has turned. A large screen may keep its side whatever an app asks: there the next press leaves the page. */
+/** Every phone turns within this time. A large screen may never turn, whatever an app asks: there a later press leaves the page. */
 const TURN = 1000;
 const canLeave = ({state, props, uprightSince}: Player): boolean => state.isFullScreen && !props.isLandscape && Date.now() - uprightSince < TURN;
 /** Whether there is anywhere to go back to. */

@@ -48,9 +48,9 @@ export class LiveDoor extends Store<DoorState> {
   }
 
   /**
-   * `quiet`: he sees the page meanwhile, and no message repeats what it says already. It stays as it is where the answer
-   * gets lost; only the caller hears of that.
-   * False: a newer load has taken the place of this one, and will tell.
+   * `quiet`: the student sees the page meanwhile, and no message repeats what it says already. When the answer gets lost the
+   * page stays as it is, and only the caller hears of it.
+   * Resolves with false when a newer load has taken the place of this one.
    */
   readonly load = async ({quiet = false} = {}): Promise<boolean> => {
     const own = ++this.newest;
