@@ -266,12 +266,20 @@ test('an open plan shows what has become of its other months, and how long it is
   await waitFor(() => expect(readsOf('2027-01')).toBe(2));
   expect(readsOf('2026-12')).toBe(1);
 
-  await click('1月，选择日期');
-  expect(await screen.findByRole('radio', {name: '2028年'})).toBeVisible();
-  await userEvent.click(screen.getByRole('radio', {name: '2026年'}));
-  await userEvent.click(screen.getByRole('radio', {name: '12月'}));
-  await click('确定');
+  const speak = school.reply('getWeekStudyPlanList', offline);
+  // By text: a role looks at the styles of all that the page holds, which takes seconds.
+  const choose = async (shown: string, ...words: string[]) => {
+    await userEvent.click(screen.getAllByLabelText(`${shown}，选择日期`).at(-1)!);
+    expect(await screen.findByText('2028年')).toBeVisible();
+    for (const word of [...words, '确定']) await userEvent.click((await screen.findAllByText(word)).at(-1)!);
+  };
+  await choose('1月', '2026年', '12月');
   await waitFor(() => expect(readsOf('2026-12')).toBe(2));
+  // That got lost.
+  speak();
+  await choose('12月', '2027年', '1月');
+  await choose('1月', '2026年', '12月');
+  await waitFor(() => expect(readsOf('2026-12')).toBe(3));
 });
 
 test('each new weekly report is announced, and who waits for it has it when he comes back', async () => {

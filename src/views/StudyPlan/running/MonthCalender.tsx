@@ -64,19 +64,19 @@ const MonthCalenderPage = memo(function MonthCalenderPage({month, isShown}: {mon
   const now = useToday();
   const [year = 0, number = 0] = month.split('-').map(Number);
   const plan = useRequest(() => readPlanDays({type: 'm', start: `${month}-01`, end: lastDayOf(month)}), [month], {quiet: true});
-  // The plan was read anew while another month showed.
+  // The plan was read anew while another month showed, or this month got lost then.
   const isOld = useRef(false);
-  const readIfOld = () => {
+  const readIfOld = async () => {
     if (!isShown || !isOld.current) return;
     isOld.current = false;
-    void plan.reload();
+    if (!(await plan.reload())) isOld.current = true;
   };
   useAppEvent('refreshMonthData', () => {
     isOld.current = true;
-    readIfOld();
+    void readIfOld();
   });
   const onShown = useEffectEvent(readIfOld);
-  useEffect(() => onShown(), [isShown]);
+  useEffect(() => void onShown(), [isShown]);
   // Without tasks it would look like a month without any, also while they are on their way.
   const isLost = !plan.data && plan.error;
   return (
