@@ -282,6 +282,18 @@ test('an open plan shows what has become of its other months, and how long it is
   await waitFor(() => expect(readsOf('2026-12')).toBe(3));
 });
 
+test('a new day that begins in a dead spot says so on the plan, and not over it as well', async () => {
+  atFriday();
+  const school = prepare();
+  await renderScreen('StudyPlan');
+  await screen.findByText(/今日学习/);
+  school.reply('', offline);
+  jest.setSystemTime(new Date('2027-01-09T07:30:00+08:00'));
+  act(comeBackToApp);
+  expect(await screen.findByRole('button', {name: '重试'})).toBeVisible();
+  expect(phone.calls.filter(({operation}) => operation === 'showToast')).toEqual([]);
+});
+
 test('each new weekly report is announced, and who waits for it has it when he comes back', async () => {
   const school = prepare();
   const plan = school.state.plans['1001']!;

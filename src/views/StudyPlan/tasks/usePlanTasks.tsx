@@ -63,7 +63,8 @@ export function useDay(date: string) {
       return {...answer, list: formatList(answer?.list)};
     },
     [date],
-    {quietLater: true},
+    // The lists of a day say by themselves that nothing has come.
+    {quiet: true},
   );
   useAppEvent('Checked', (checked) => void day.show((now) => withCheckIn(now, checked)));
   useAnswered(day.reload);
