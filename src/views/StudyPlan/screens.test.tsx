@@ -294,6 +294,22 @@ test('a new day that begins in a dead spot says so on the plan, and not over it 
   expect(phone.calls.filter(({operation}) => operation === 'showToast')).toEqual([]);
 });
 
+test('a tick in the old tasks has them counted once, and the plan below waits until the student is back', async () => {
+  const school = prepare();
+  school.reply('getCheckInConfirmMessage', {message: ''});
+  await renderScreen('StudyPlan');
+  await screen.findByText('待办计划：5个');
+  await act(async () => navigate('unCheckTask', {num: 5}));
+  await screen.findByText('上拉加载更多');
+  const counts = () => school.sent('getUnCheckTaskNum').length;
+  const before = counts();
+  await userEvent.click((await ticks())[0]!);
+  expect(await screen.findByText('待办：4')).toBeVisible();
+  expect(counts()).toBe(before + 1);
+  await act(async () => goBack());
+  expect(await screen.findByText('待办计划：4个')).toBeVisible();
+});
+
 test('each new weekly report is announced, and who waits for it has it when he comes back', async () => {
   const school = prepare();
   const plan = school.state.plans['1001']!;

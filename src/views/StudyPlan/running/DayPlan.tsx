@@ -12,6 +12,7 @@ import NormalHeader from '../../../components/NormalHeader';
 import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import {useDarkMode} from '../../../hooks/useDarkMode';
+import {useInFront} from '../../../hooks/useInFront';
 import {useChoiceFromToday, useToday} from '../../../hooks/useToday';
 import ImageRes from '../../../image/ImageRes';
 import {navigate} from '../../../navigation';
@@ -48,8 +49,10 @@ export function DayPlan({calendar, getUnCheckTaskNum, ref, ...header}: Props) {
 
   const day = useDay(selected);
   const {list: groups = [], checkedNum = 0, targetNum = 0} = day.data ?? {};
-  // Also one of a day that the student has left meanwhile.
+  const isInFront = useInFront();
+  // Also one of a day that the student has left meanwhile. Who ticks it on another page comes back to a plan that reads anew.
   useAppEvent('Checked', () => {
+    if (!isInFront) return;
     void calendar.reload();
     getUnCheckTaskNum();
   });
