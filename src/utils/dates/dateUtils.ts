@@ -30,16 +30,16 @@ export function getRemainingTime1(time: Time, now = Date.now()): [hours: string,
   return [String(hours), toNormal(minutes), toNormal(seconds), String(days)];
 }
 
-/** 0 today, 1 yesterday, 2 the day before; the full text for older times, nothing for later ones. */
-function timeago(milliseconds: number): number | string | undefined {
-  const left = dayjs().endOf('day').startOf('second').valueOf() - milliseconds;
+/** 0 on that day, 1 on the one before it, 2 before that; the full text for older times, nothing for later ones. */
+function timeago(milliseconds: number, day: string): number | string | undefined {
+  const left = dayjs(day).endOf('day').startOf('second').valueOf() - milliseconds;
   if (!(left >= 0)) return undefined;
   const days = Math.floor(left / DAY);
   return days < 3 ? days : dayjs(milliseconds).format('YYYY-MM-DD HH:mm:ss');
 }
 
-/** The time column of message lists: "今天 19:00", or the full text of an older time. */
-export function comTime(text: string): string | undefined {
-  const age = timeago(inMilliseconds(text));
+/** The time column of message lists on a day: "今天 19:00", or the full text of an older time. */
+export function comTime(text: string, day: string): string | undefined {
+  const age = timeago(inMilliseconds(text), day);
   return typeof age === 'number' ? `${['今天', '昨天', '前天'][age]} ${text.slice(11, 16)}` : age;
 }

@@ -52,7 +52,7 @@ test.each([
   ['2024-05-29 23:59:59', '2024-05-29 23:59:59'],
   ['2024-06-02 00:00:00', undefined],
 ])('the time column shows %s as %s', (time, label) => {
-  expect(comTime(time)).toBe(label);
+  expect(comTime(time, '2024-06-01')).toBe(label);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import Icon, {type IconProps} from '../../../components/Icon';
 import {PagedList} from '../../../components/PagedList';
 import {shades} from '../../../components/shades';
 import {usePagedList} from '../../../hooks/usePagedList';
+import {useToday} from '../../../hooks/useToday';
 import {AppSet, CacheMode} from '../../../host/AppSet';
 import {goLive, goWebview, navigate} from '../../../navigation';
 import {messageCenterApi, type SystemNotice} from '../../../services/messageCenterApi';
@@ -100,7 +101,7 @@ function NoticeCard({notice, isRead, onPress}: {notice: SystemNotice; isRead: bo
   const kind = kinds[type];
   return (
     <View>
-      <Text style={styles.time}>{comTime(createdAt)}</Text>
+      <Text style={styles.time}>{comTime(createdAt, useToday())}</Text>
       <Card style={styles.card} onPress={onPress}>
         {kind && (
           <LinearGradient colors={kind.colours} start={{x: 0, y: 0}} end={{x: 1, y: 1}} style={styles.head}>

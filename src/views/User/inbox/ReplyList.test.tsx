@@ -40,3 +40,14 @@ test.each(['Reply', 'Notice'] as const)('%s says that it is fresh only once it i
   await userEvent.click(await screen.findByText('重试'));
   await waitFor(() => expect(toasts().slice(2)).toEqual(['刷新成功']));
 });
+
+test.each(['Reply', 'Notice'] as const)('the times of %s go on in an app that stays open overnight', async (name) => {
+  jest.useFakeTimers({now: new Date('2027-01-08T10:00:00+08:00'), advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  signInAs(useSchool(), '1001');
+  await renderScreen(name);
+  expect((await screen.findAllByText(/^今天/))[0]).toBeVisible();
+  jest.setSystemTime(new Date('2027-01-09T08:00:00+08:00'));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(screen.queryByText(/^今天/)).toBeNull();
+  jest.useRealTimers();
+});

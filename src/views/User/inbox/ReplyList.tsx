@@ -12,6 +12,7 @@ import UserAvatar from '../../../components/UserAvatar';
 import {useFootRoom} from '../../../hooks/useFootRoom';
 import {useOnePress} from '../../../hooks/useOnePress';
 import {usePagedList} from '../../../hooks/usePagedList';
+import {useToday} from '../../../hooks/useToday';
 import {goWebview} from '../../../navigation';
 import {messageCenterApi, type InteractiveMessage} from '../../../services/messageCenterApi';
 import {comTime} from '../../../utils/dates/dateUtils';
@@ -65,7 +66,7 @@ function Message({message, onReply}: {message: InteractiveMessage; onReply: () =
         <UserAvatar avatar={message.sendTserAvatar} style={styles.face} />
         <View style={styles.who}>
           <Text style={styles.name}>{nameOf(message)}</Text>
-          <Text style={styles.quiet}>{comTime(createdAt)}</Text>
+          <Text style={styles.quiet}>{comTime(createdAt, useToday())}</Text>
         </View>
         <Touchable hitSlop={10} onPress={onReply}>
           <Text style={styles.reply}>回复</Text>
