@@ -9,6 +9,7 @@ import {shades} from '../../components/shades';
 import UserAvatar from '../../components/UserAvatar';
 import {orNone} from '../../hooks/useFailure';
 import {useFresh} from '../../hooks/useFresh';
+import {useDayCount} from '../../hooks/useMoments';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {openMiniProgram} from '../../navigation/miniProgram';
@@ -30,6 +31,7 @@ export default function MakeupSchedule() {
     {enabled: !ofSubject || Boolean(exam_type_id && subject_id), quietLater: true},
   );
   useFresh(read.reload);
+  const now = useDayCount();
   const days = byDay(read.data?.list ?? []);
   const open = ({id}: MakeupLesson) => {
     courseApi.postMakeupScheduleCommitBukeClick(id).catch(harmless);
@@ -45,7 +47,7 @@ export default function MakeupSchedule() {
       {days.map(({date, lessons}) => (
         <View key={date} style={styles.day}>
           <Text role="heading" style={styles.label}>
-            {dayLabel(lessons[0]?.start_time || date)}
+            {dayLabel(lessons[0]?.start_time || date, now)}
           </Text>
           {lessons.map((lesson) => (
             <Card key={lesson.id} style={styles.card} onPress={() => open(lesson)}>

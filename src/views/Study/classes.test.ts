@@ -46,7 +46,7 @@ test.each([
   [1, 20, '已到期 '],
   [0, 300, '未激活 '],
 ])('activated: %i, %i hours left', (is_activate, hours, line) => {
-  expect(statusLine({is_activate, deadline: dayjs().add(hours, 'hour').format('YYYY-MM-DD HH:mm:ss')})).toBe(line);
+  expect(statusLine({is_activate, deadline: dayjs().add(hours, 'hour').format('YYYY-MM-DD HH:mm:ss')}, Date.now())).toBe(line);
   expect(validityLine({activation_time: '0000-00-00 00:00:00'})).toBe('');
 });
 

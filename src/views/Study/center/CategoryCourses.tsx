@@ -9,6 +9,7 @@ import {ProgressBar} from '../../../components/ProgressBar';
 import {RefreshControl} from '../../../components/RefreshControl';
 import {shades} from '../../../components/shades';
 import {useFresh} from '../../../hooks/useFresh';
+import {useDayCount} from '../../../hooks/useMoments';
 import {useOnePress} from '../../../hooks/useOnePress';
 import type {Read} from '../../../hooks/useRequest';
 import {goWebview} from '../../../navigation';
@@ -39,6 +40,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
 }: Props<Course>) {
   const styles = useStyles();
   useFresh(read.reload);
+  const now = useDayCount();
   const pull = useOnePress(read.pull);
   if (read.loading) return <PageLoading />;
   const groups = groupByCategory(courses, categories).filter(({id}) => chosen === undefined || id === chosen);
@@ -63,7 +65,7 @@ export function CategoryCourses<Course extends OwnedCourse & {progress?: number}
                 onPress={() => onPress(course)}
               >
                 {course.progress !== undefined && <ProgressBar percent={course.progress} width={110} />}
-                <Text style={styles.text}>{statusLine(course)}</Text>
+                <Text style={styles.text}>{statusLine(course, now)}</Text>
                 <Text style={styles.text}>{validityLine(course)}</Text>
               </CourseRow>
             </Boundary>

@@ -32,7 +32,7 @@ export const groupByCategory = <Course extends OwnedCourse>(courses: readonly Co
 const DAY = 86_400_000;
 
 /** The last day counts as over. */
-export function statusLine({is_activate, deadline = ''}: Pick<OwnedCourse, 'is_activate' | 'deadline'>, now = Date.now()): string {
+export function statusLine({is_activate, deadline = ''}: Pick<OwnedCourse, 'is_activate' | 'deadline'>, now: number): string {
   if (!is_activate) return '未激活 ';
   const days = Math.trunc((inMilliseconds(deadline) - now) / DAY);
   return days > 0 ? `已激活 | ${days}天后到期 ` : '已到期 ';

@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const words = ['今天', '明天', '后天'];
 
 /** "明天", "3月4日", or "2025年1月2日" in another year. */
-export function dayLabel(start = '', now = Date.now()): string {
+export function dayLabel(start: string, now: number): string {
   if (!start) return '';
   const day = inChina(start).slice(0, 10);
   const near = words.find((_, days) => chinaTime(now + days * DAY).startsWith(day));
