@@ -57,4 +57,8 @@ test('a page reads anew once on each way back to it, and only while it is in fro
   expect(await readsAfter(() => tellWhenClosed(new Promise<void>((resolve) => (leaves = resolve))))).toBe(0);
   expect(await readsAfter(touches)).toBe(1);
   expect(await readsAfter(leaves, touches)).toBe(1);
+  // The call has ended as soon as the lesson was there to watch, which took a while.
+  const loads = () => jest.advanceTimersByTime(3000);
+  await readsAfter(() => tellWhenClosed(new Promise<void>((resolve) => (leaves = resolve))), loads, () => leaves());
+  expect(await readsAfter(touches, touches)).toBe(1);
 });

@@ -7,6 +7,9 @@ import {listenToWebPageClosed} from './webPageClosed';
 
 const tellClosed = () => emit('hostPageClosed');
 
+/** So long a page of the host may take to load. */
+const UNTIL_LOADED = 20_000;
+
 /** When a page of the host was opened over an iPhone's app, as long as nobody has told that it has gone. */
 let openedAt: number | undefined;
 
@@ -22,6 +25,8 @@ export function tellWhenClosed(call: unknown): void {
     // An impatient touch may have come before the page did.
     openedAt ??= at;
     tellReturn();
+    // It may have waited only for the page to load: then the first touch still has to tell.
+    if (Math.abs(Date.now() - at) < UNTIL_LOADED) openedAt = Date.now();
   };
   if (call instanceof Promise) call.then(onEnd, onEnd);
 }
