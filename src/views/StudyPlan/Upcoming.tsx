@@ -14,6 +14,7 @@ import {useOnePress} from '../../hooks/useOnePress';
 import {useParams} from '../../hooks/useParams';
 import {useRequest} from '../../hooks/useRequest';
 import {navigate} from '../../navigation';
+import {closeScreens} from '../../navigation/closeScreen';
 import {Entry} from '../../services/questionEnums';
 import {studyPlanExamApi, type PlacementExamEntry} from '../../services/studyPlanExamApi';
 import {studyPlanHelpers} from '../../shared/study/studyPlanHelpers';
@@ -33,7 +34,10 @@ export default function Upcoming() {
   const {data} = papers;
   const hasNothing = useInFront() && data?.length === 0;
   useEffect(() => {
-    if (hasNothing) navigate('StudyPlan');
+    if (!hasNothing) return;
+    navigate('StudyPlan');
+    // Who goes back would only be sent on again.
+    closeScreens(['Upcoming']);
   }, [hasNothing]);
 
   const open = (id: number, subjectID?: number) => navigate('DoQuestion', {id, subjectID: subjectID ?? 0, entry: Entry.StudyTest, studyTestFrom: from});

@@ -556,6 +556,15 @@ test('the entrance test says so when its paper got lost on the way', async () =>
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('DoQuestion'));
 });
 
+test('who is led to the plan because no entrance test waits for him can go back from there', async () => {
+  prepare().reply('getPlacementExamMock', []);
+  await renderScreen('Upcoming');
+  const place = () => navigationRef.getCurrentRoute()?.name;
+  await waitFor(() => expect(place()).toBe('StudyPlan'));
+  await act(async () => goBack());
+  expect(place()).toBe('Home');
+});
+
 test('nobody is asked to call an insurer whose number is not known', async () => {
   const {INSURER_HOTLINE} = appConfig;
   Object.assign(appConfig, {INSURER_HOTLINE: ''});
