@@ -8,7 +8,7 @@ import {listenToWebPageClosed} from './webPageClosed';
 const tellClosed = () => emit('hostPageClosed');
 
 /** So long a page of the host may take to load. */
-const UNTIL_LOADED = 20_000;
+const UNTIL_LOADED = 10_000;
 
 /** When a page of the host was opened over an iPhone's app, as long as nobody has told that it has gone. */
 let openedAt: number | undefined;

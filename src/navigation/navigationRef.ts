@@ -3,7 +3,7 @@ import {CommonActions, createNavigationContainerRef, StackActions, type ParamLis
 import {opensEveryScreen} from '../host/links';
 import {soundAnswer} from '../utils/request/soundAnswer';
 import type {RouteName, RouteParams} from '../views/routeParams';
-import {DoQuestion, signInPages, Tab} from './routeNames';
+import {DoQuestion, LiveWelcome, signInPages, Tab} from './routeNames';
 import {soundParams} from './soundParams';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -13,7 +13,8 @@ type Argument<Name extends RouteName> = undefined extends RouteParams[Name] ? [p
 
 /** Opens a screen, or returns to it when it is open already. Before the container is ready nothing happens. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Argument<Name>): void {
-  open(name, params, !liesUnderPaper(name));
+  // The welcome of a live leads into its room only as it opens.
+  open(name, params, name !== LiveWelcome && !liesUnderPaper(name));
 }
 
 /** Whoever has left a paper for a notice comes back to it: the way on from there doesn't lead past it. */

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 
 import NormalHeader from '../../components/NormalHeader';
@@ -19,10 +19,11 @@ const BAIJIAYUN = '2';
 export default function LiveWelcome() {
   const room = useParams<'LiveWelcome'>();
   const navigation = useNavigation();
-  const hasEnded = useRef(false);
   useStatusBar('light-content');
 
   const goLive = useEffectEvent(async () => {
+    // He has followed a notice meanwhile.
+    if (!navigation.isFocused()) return;
     const operation = String(room.livePlatform) === BAIJIAYUN ? 'LivebaijiayunShow' : 'LiveCCShow';
     try {
       if (!LiveShow[operation]) throw new Error();
@@ -32,11 +33,10 @@ export default function LiveWelcome() {
     } catch (reason) {
       Toast.show({text: (reason as Error).message || '直播间打开失败，请稍后再试'});
     }
-    hasEnded.current = true;
     if (navigation.isFocused()) navigation.goBack();
   });
-  // A notice may have opened a page above meanwhile: nobody comes back to the welcome of a room that he has left.
-  useReturn(() => hasEnded.current && navigation.goBack());
+  // Whoever has left it, for the room or for a notice, comes back to where he entered.
+  useReturn(navigation.goBack);
   useEffect(() => {
     const timer = setTimeout(() => void goLive(), PAUSE);
     return () => clearTimeout(timer);

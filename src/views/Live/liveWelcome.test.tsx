@@ -115,6 +115,30 @@ test('who has been in a live by its second reminder is not led into it again by 
   }
 });
 
+test('who follows the reminder of another live gets into that one, wherever he has left the first, and back to both doors', async () => {
+  signInAs(useSchool(), '1001');
+  const opened: unknown[] = [];
+  phone.answer('LiveShow', 'LiveCCShow', ({MediaId}: {MediaId: number}) => new Promise(() => opened.push(MediaId)));
+  const follow = (liveID: number) => act(async () => navigateByName('LiveTip', {liveID}));
+  const isWelcome = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('LiveWelcome'));
+  const isIn = (...lives: number[]) => waitFor(() => expect(opened).toEqual(lives), {timeout: 5000});
+  await renderScreen('MyReserve');
+  await follow(LIVE.running);
+  await isWelcome();
+  // The phone hasn't opened its room yet.
+  await follow(LIVE.soon);
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'LiveTip', params: {liveID: LIVE.running}}));
+  fireEvent.click(await screen.findByRole('button', {name: '立即进入'}));
+  await isIn(LIVE.running);
+  await follow(LIVE.freeRunning);
+  await isIn(LIVE.running, LIVE.freeRunning);
+  for (const liveID of [LIVE.freeRunning, LIVE.running]) {
+    await act(async () => navigationRef.goBack());
+    await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'LiveTip', params: {liveID}}));
+  }
+}, 15_000);
+
 test.each([
   ['reserves a live', LIVE.tomorrow, '立即预约', 'SubscribeSuccess', {id: LIVE.tomorrow}],
   ['enters a room under his name', LIVE.running, '点击听课', 'LiveWelcome', {uid: '1001'}],

@@ -30,8 +30,8 @@ interface Visitor {
 
 const ON_AIR = '直播进行中';
 
-/** The live in which the student was last: who comes back to its door then stays before it. Two reminders may have opened two. */
-let lastEntered = 0;
+/** The lives in which the student has been: who comes back to a door of theirs stays before it. Two reminders may have opened two. */
+const entered = new Set<number>();
 
 /** The door of one live: it counts down, asks for the key, and opens by itself when the live begins. */
 export class LiveDoor extends Store<DoorState> {
@@ -77,7 +77,7 @@ export class LiveDoor extends Store<DoorState> {
 
   /** The student is back: the door opens where the live has begun while he was signing in, or elsewhere. */
   readonly comeBack = (): void => {
-    if (this.state.countdown === ON_AIR && lastEntered !== this.liveID) void this.enter();
+    if (this.state.countdown === ON_AIR && !entered.has(this.liveID)) void this.enter();
   };
 
   /** Answers that are still on their way find nobody. */
@@ -89,7 +89,7 @@ export class LiveDoor extends Store<DoorState> {
   readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
     if (!access || this.room === 'opening') return;
-    lastEntered = this.liveID;
+    entered.add(this.liveID);
     if (access.ccId) {
       return navigate('LiveWelcome', {
         UserID: access.ccId,
