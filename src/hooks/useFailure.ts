@@ -48,3 +48,8 @@ const NOTHING = 404;
 export const orNone = (failure: Failure): undefined => {
   if (failure.code !== NOTHING) throw failure;
 };
+
+/** The same where any refusal says so. */
+export const orRefused = (failure: Failure): undefined => {
+  if (!isRefusal(failure)) throw failure;
+};

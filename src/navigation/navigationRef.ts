@@ -20,7 +20,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Argume
 /** Whoever has left a paper for a notice comes back to it: the way on from there doesn't lead past it. */
 function liesUnderPaper(name: string): boolean {
   const below = navigationRef.current?.getRootState()?.routes[0]?.state?.routes.slice(0, -1).map((route) => route.name) ?? [];
-  return below.includes(name) && below.lastIndexOf(name) < below.lastIndexOf(DoQuestion);
+  return below.lastIndexOf(name) < below.lastIndexOf(DoQuestion);
 }
 
 /** The start of the app: opened from outside it would begin a second run over the first one. */

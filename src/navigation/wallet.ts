@@ -3,9 +3,7 @@ import type {UserInfo} from '../models/app/types';
 import {tellWhenClosed} from './backInApp';
 import {isSecondTap} from './secondTap';
 
-type Buyer = Pick<UserInfo, 'avatar' | 'nickname' | 'username' | 'name'>;
-
 /** An iPhone buys the school's coins in the App Store, by a page of the host. */
-export function openWallet({avatar, nickname, username, name}: Partial<Buyer> = {}): void {
+export function openWallet({avatar, nickname, username, name}: Partial<UserInfo> = {}): void {
   if (!isSecondTap('wallet')) tellWhenClosed(AppSet.goToPurchaseVC?.(avatar ?? '', nickname || username || name || ''));
 }

@@ -71,6 +71,7 @@ export default function StudyPlanBook() {
       }
     >
       {!list.length && (
+        // With its own words an empty book stays one when a newer answer gets lost.
         <LoadState {...book}>
           <EmptyTip text="暂无数据" />
         </LoadState>

@@ -1,4 +1,4 @@
-import type {Failure} from '../../../hooks/useFailure';
+import {orRefused, type Failure} from '../../../hooks/useFailure';
 import {askFirst} from '../../../navigation/askFirst';
 import {fromHere} from '../../../navigation/fromHere';
 import {classApi} from '../../../services/classApi';
@@ -6,7 +6,6 @@ import type {StudyCategory, StudySubject} from '../../../services/classRecords';
 import {studyCourseApi} from '../../../services/studyCourseApi';
 import {showNotPurchased} from '../../../shared/study/showNotPurchased';
 import {harmless} from '../../../utils/harmless';
-import {isRefusal} from '../../../utils/request/mayPass';
 import {soundAnswer} from '../../../utils/request/soundAnswer';
 import {studyProductStore} from '../../../utils/storage/tikuStores';
 import {firstFilled, type SectionName} from './sections';
@@ -189,10 +188,7 @@ export class SubjectTab extends StudyTab<SubjectState> {
     const all = {examYear: -1, isMustLearn: -1, classroomType: 1, courseTypeList: ['live' as const]};
 
     this.readClass = async () => {
-      const curClass = await studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).catch((failure: Failure) => {
-        // A refusal says that there is none.
-        if (!isRefusal(failure)) throw failure;
-      });
+      const curClass = await studyCourseApi.postStudyClassInfo({exam_type: examID, subject_id: subjectID}).catch(orRefused);
       if (curClass && keep({curClass, classID: Number(curClass.id) || 0})) await this.getClassroomInfo();
     };
     this.ownClass = this.readClass();

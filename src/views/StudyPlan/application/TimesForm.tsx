@@ -48,7 +48,7 @@ export function TimesForm({setting, onChange, onTime, saves: {submitSave, inOrde
       onConfirm: (names) => {
         const time = names.join(':');
         onTime(time);
-        void submitSave('alertTime', time, onTime);
+        void submitSave('alertTime', time, () => onTime());
       },
     });
   const chooseService = () =>

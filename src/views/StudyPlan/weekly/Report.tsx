@@ -10,6 +10,7 @@ import {shades} from '../../../components/shades';
 import Touchable from '../../../components/Touchable';
 import UserAvatar from '../../../components/UserAvatar';
 import {useApp} from '../../../hooks/useApp';
+import {orRefused} from '../../../hooks/useFailure';
 import {useFresh} from '../../../hooks/useFresh';
 import {useRequest} from '../../../hooks/useRequest';
 import {useToday} from '../../../hooks/useToday';
@@ -17,8 +18,6 @@ import ImageRes from '../../../image/ImageRes';
 import {studyPlanApi} from '../../../services/studyPlanApi';
 import type {StudySummary} from '../../../services/studyPlanRecords';
 import {lastFullWeek, weekText} from '../../../utils/dates/calendarDays';
-import type {RequestFailure} from '../../../utils/request/fetchRequest';
-import {isRefusal} from '../../../utils/request/mayPass';
 import {Toast} from '../../../utils/Toast';
 import {pictures} from '../pictures';
 import {CheckedByTypeList, PunchCardStats, taskKinds} from './CheckIns';
@@ -66,9 +65,7 @@ export function Report() {
 
 /** Where the school refuses the report there is none yet; a dead spot says nothing. */
 async function readReport(endDate: string): Promise<{report?: StudySummary}> {
-  const summary = await studyPlanApi.getStudySummary({endDate}).catch((failure: RequestFailure) => {
-    if (!isRefusal(failure)) throw failure;
-  });
+  const summary = await studyPlanApi.getStudySummary({endDate}).catch(orRefused);
   return {report: summary?.overview && summary};
 }
 
