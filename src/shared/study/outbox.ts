@@ -17,10 +17,15 @@ interface Signed {
   uid: string;
 }
 type SatLetter = Signed & SatAnswer;
+interface RecordLetter extends Signed {
+  record: Parameters<typeof tikuApi.questionRecord>[0];
+  /** The parts of a case that the student may have answered in an earlier practice, where that answer hasn't come yet. */
+  earlier?: number[];
+}
 /** An answer for the school: of a sat paper or of a practice, or all those of a re-practice. */
 export type Letter =
   | SatLetter
-  | (Signed & {record: Parameters<typeof tikuApi.questionRecord>[0]})
+  | RecordLetter
   | (Signed & {report: Parameters<typeof studyPlanApi.postFinishHomeworkReport>[0]});
 
 /** What the school answers when the paper is open elsewhere. */
@@ -52,13 +57,33 @@ function lettersIn(text: string | null): (readonly [name: string, letter: Letter
   }
 }
 
-function post(letter: Letter): Promise<unknown> {
-  if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
-  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(letter.record);
-}
-
 /** The school may take the same answer later, also after a new sign-in, or once the paper is this device's again. */
 const isToWait = (failure: RequestFailure) => mayPass(failure) || isSignedOut(failure) || failure.code === OTHER_DEVICE;
+
+/** The school keeps a case as a whole: the parts that the student didn't touch now go out as it holds them. */
+async function withEarlier({uid, record, earlier = []}: RecordLetter): Promise<RecordLetter['record']> {
+  if (!earlier.length) return record;
+  const text = await tikuApi.getQuestionAnswerRecord({questionId: record.questionID}).catch((failure: RequestFailure) => {
+    if (isToWait(failure)) throw failure;
+  });
+  // Another student may have signed in meanwhile: the letter waits for its own.
+  if (uid && (await presentStudent()) !== uid) throw NETWORK_FAILURE;
+  try {
+    const held = JSON.parse(text || '[]') as {questionID: number | string}[];
+    const parts = (JSON.parse(record.answer) as typeof held).map((part) =>
+      earlier.includes(Number(part.questionID)) ? (held.find(({questionID}) => String(questionID) === String(part.questionID)) ?? part) : part,
+    );
+    return {...record, answer: JSON.stringify(parts)};
+  } catch {
+    // What nobody can read is replaced.
+    return record;
+  }
+}
+
+async function post(letter: Letter): Promise<unknown> {
+  if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
+  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(await withEarlier(letter));
+}
 
 /**
  * The way of the students' answers to the school: one after the other, of each question the newest, each under its own

@@ -153,24 +153,29 @@ test.each([
   expect(subQuests![0]!.answers!.map(({checked}) => checked)).toEqual([1, 0, 0]);
 });
 
+/** The last column: what the page itself shows of the earlier part. */
 test.each([
-  ['late', () => []],
-  ['at the second try', () => [noAnswer]],
-])('a part of a case that was answered in an earlier practice stays so, where its answer comes %s, after that to another part', async (_, lost) => {
+  ['late', () => school.hold('/question/record/'), false, 1],
+  ['only after he has left', () => school.reply('/question/record/', offline), false, 0],
+  ['only after the app has ended', () => school.reply('/question/record/', offline), true, 0],
+])('a part of a case that was answered in an earlier practice stays so, where its answer comes %s', async (_, loseLine, isClosed, shown) => {
+  const earlier = [{questionID: 91, answer: options(1, 0, 0)}, {questionID: 92, answer: [{id: 1, value: '旧'}]}];
+  school.reply('/question/record/', JSON.stringify(earlier));
+  const findLine = loseLine();
   const session = open(practice, Comprehensive);
   session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
-  const earlier = [{questionID: 91, answer: options(1, 0, 0)}, {questionID: 92, answer: [{id: 1, value: '旧'}]}];
-  answers = [...lost(), {code: 200, result: JSON.stringify(earlier)}];
-  const restored = session.restore(0);
+  void session.restore(0);
   const [first, second] = session.state.questions[0]!.subQuests!;
   session.answerSub(0, [first!, {...second!, answers: given(ShortAnswer)}], 1);
-  if (lost().length) await restored;
-  session.leave();
+  if (!isClosed) session.leave();
+  await settle();
+  findLine();
+  await (isClosed ? restart() : session.outbox.recover());
   await settle();
   const {isAnalysisMode, subQuests} = session.state.questions[0]!;
-  expect([isAnalysisMode, subQuests![0]!.answers![0]!.checked, subQuests![1]!.answers![0]!.value]).toEqual([undefined, 1, '答']);
-  expect(recorded()).toHaveLength(1);
-  expect(JSON.parse(recorded()[0]!.answer as string)).toMatchObject([{answer: [{checked: 1}, {}, {}]}, {answer: [{value: '答'}]}]);
+  expect([isAnalysisMode, subQuests![0]!.answers![0]!.checked, subQuests![1]!.answers![0]!.value]).toEqual([undefined, shown, '答']);
+  const answersSent = letters().map(({body}) => JSON.parse(body.answer as string));
+  expect(answersSent).toMatchObject([[{answer: [{checked: 1}, {}, {}]}, {answer: [{value: '答'}]}]]);
 });
 
 test('a practice and a paper tell the answer in their own way', async () => {
@@ -409,8 +414,13 @@ test('a case that still waits for its earlier answers survives the end of the ap
   for (const index of [0, 1]) {
     session.goTo(index);
     void session.restore(index);
-    session.answerSub(index, session.state.questions[index]!.subQuests!.map((sub) => ({...sub, answers: given(sub.questTypeID)})), 0);
+    const [first, second] = session.state.questions[index]!.subQuests!;
+    session.answerSub(index, [{...first!, answers: given(SingleChoice)}, second!], 0);
   }
+  await settle();
+  expect(recorded()).toEqual([]);
+  // It ends before any answer has come.
+  school.holdNoMore();
   expect((await restart()).map(({questionID}) => questionID)).toEqual([1, 2]);
   release();
 });

@@ -56,8 +56,10 @@ export class Session extends Store<SessionState> {
   continueLearnID = 0;
   private memorizedFrom?: number;
   private moreToggledAt = 0;
-  /** By question: the answer of an earlier practice has come, or is on its way. */
-  private readonly restored = new Map<number, Promise<void>>();
+  /** Questions whose answer of an earlier practice has come, or is on its way. */
+  private readonly restored = new Set<number>();
+  /** Those where it is on its way, or got lost. */
+  private readonly lacking = new Set<number>();
   /**
    * Questions that the student changed here since the school last heard of them. Only their answers go out: of any other
    * question the school may have a newer answer from another device.
@@ -210,13 +212,10 @@ export class Session extends Store<SessionState> {
     const question = this.state.questions[index];
     if (!question?.isDone || this.isSat || this.params.isAnalysisMode || isAnew(this.params)) return;
     // What stands there is newer than what the school holds.
-    if (getHasDone(question) && !question.isAnswerLost) return;
-    const restored = this.restored.get(question.id) ?? this.putBack(index, question.id);
-    this.restored.set(question.id, restored);
-    await restored;
-  };
-
-  private async putBack(index: number, id: number) {
+    if ((getHasDone(question) && !question.isAnswerLost) || this.restored.has(question.id)) return;
+    const {id} = question;
+    this.restored.add(id);
+    this.lacking.add(id);
     const text = await tikuApi.getQuestionAnswerRecord({questionId: id}).then((saved) => saved ?? '', harmless);
     const now = this.state.questions[index];
     if (!now) return;
@@ -225,7 +224,7 @@ export class Session extends Store<SessionState> {
     if (getHasDone(now) && !answered.length) return;
     const isAnswerLost = text === undefined;
     // The next look at it asks again.
-    if (isAnswerLost) this.restored.delete(id);
+    (isAnswerLost ? this.restored : this.lacking).delete(id);
     if (!text) return this.change(index, mark(now, {isAnswerLost}));
     try {
       const earlier = mark(formatUserAnswersQuestion(now, text), {isAnswerLost});
@@ -235,7 +234,7 @@ export class Session extends Store<SessionState> {
     } catch {
       // A text that nobody can read leaves the question as it is.
     }
-  }
+  };
 
   /** How often the question was answered, here and everywhere. The newest answer counts, so it has to arrive first. */
   readonly loadStatistic = async (index: number): Promise<void> => {
@@ -309,18 +308,16 @@ export class Session extends Store<SessionState> {
   }
 
   private letterOf(question: Question, uid: string): Letter {
-    const {params, subjectID, examTempID, remaining} = this;
-    return letterOf(question, {uid, params, subjectID, examTempID, remainTime: remaining});
+    const {params, subjectID, examTempID, remaining, lacking} = this;
+    return letterOf(question, {uid, params, subjectID, examTempID, remainTime: remaining, lacksEarlier: lacking.has(question.id)});
   }
 
   private async record(index: number, occasion: Occasion) {
     const {params, subjectID} = this;
-    const {id, isDone, subQuests, isAnswerLost} = this.state.questions[index] ?? {};
+    const {id, isDone} = this.state.questions[index] ?? {};
     if (id === undefined || this.isOver || !this.changed.has(id)) return;
     if (isDone && params.entry === Entry.Free) countAsTried(subjectID, id).catch(harmless);
     this.uid ||= await presentStudent().catch(() => '');
-    // A case goes as a whole, with the parts that he answered in an earlier practice, and didn't touch now.
-    if (subQuests && this.isPractice && occasion !== 'answered') await (isAnswerLost ? this.restore(index) : this.restored.get(id));
 
     // As it stands by now.
     const question = this.state.questions[index];

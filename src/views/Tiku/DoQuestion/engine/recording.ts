@@ -31,6 +31,8 @@ interface Circumstances {
   examTempID: number;
   /** Seconds left. */
   remainTime: number;
+  /** The answer of an earlier practice hasn't come yet. */
+  lacksEarlier?: boolean;
 }
 
 const isRight = (question: Question) => isChoice(question.questTypeID) && getUserAnswerCorrect(question) === 'right';
@@ -40,9 +42,10 @@ export function snapshotOf(question: Question, {examTempID, remainTime}: Pick<Ci
   return {questionID: question.id, examTempID, answer: userAnswerOf(question), isCorrect: isRight(question) ? 1 : 0, remainTime};
 }
 
-export function letterOf(question: Question, {uid, params, subjectID, ...attempt}: Circumstances): Letter {
+export function letterOf(question: Question, {uid, params, subjectID, lacksEarlier, ...attempt}: Circumstances): Letter {
   if (isSat(params)) return {uid, snapshot: snapshotOf(question, attempt)};
   const {entry, mode = Mode.All, knowledgeID = 0} = params;
   const record = {questionID: question.id, subjectID, correct: isRight(question), answer: answerText(question), questionMode: mode};
-  return {uid, record: entry === Entry.Knowledge ? {...record, knowledgeID} : record};
+  const earlier = lacksEarlier && question.subQuests?.filter((sub) => !getHasDone(sub)).map(({id}) => id);
+  return {uid, record: entry === Entry.Knowledge ? {...record, knowledgeID} : record, ...(earlier && {earlier})};
 }

@@ -44,11 +44,12 @@ export function paperWithUnsent(paper: ExamPaper, letters: Letter[], places: Pla
 
 /** The questions of a practice, as they come back once the school has heard of everything. */
 export function practiceWithUnsent(questions: Question[], letters: Letter[]): Question[] {
-  const answers = new Map(letters.flatMap((letter) => ('record' in letter ? [[Number(letter.record.questionID), letter.record.answer]] : [])));
+  const answers = new Map(letters.flatMap((letter) => ('record' in letter ? [[Number(letter.record.questionID), letter]] : [])));
   return questions.map((question) => {
-    const userAnswer = answers.get(question.id);
-    if (!userAnswer) return question;
-    const answered = restoreAnswer({...question, isDone: 0, userAnswer});
-    return getHasDone(answered) ? withAnalysis(answered) : question;
+    const letter = answers.get(question.id);
+    if (!letter) return question;
+    const answered = restoreAnswer({...question, isDone: 0, userAnswer: letter.record.answer});
+    // The parts that the letter lacks come with the look at the question.
+    return getHasDone(answered) ? withAnalysis({...answered, isAnswerLost: Boolean(letter.earlier?.length)}) : question;
   });
 }
