@@ -99,6 +99,17 @@ test('a paper is no longer one to go on with while the school still takes it in,
   expect(school.sent('/studyComplete')).toHaveLength(1);
 });
 
+test('a paper that the school has refused to take in is still one to go on with', async () => {
+  const school = openSchool();
+  await renderScreen('DoQuestion', paper);
+  school.reply(`/examMock/${PAPER.mockExam}/record`, () => Promise.reject({code: 400, msg: '试卷已更新'}));
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(toasts()).toContain('试卷已更新'));
+  await waitFor(() => expect(school.state.records.at(-1)!.record).toMatchObject({resourceID: PAPER.mockExam, isComplete: false}));
+  expect(school.sent('/studyComplete')).toHaveLength(1);
+});
+
 test('a reminder that comes during the hand-in keeps out of the report\'s way', async () => {
   const school = openSchool();
   school.state.studyTasks = [{resourceID: PAPER.mockExam, resourceType: 6, resourceName: '模拟试卷（二）'}];

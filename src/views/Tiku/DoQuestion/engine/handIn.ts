@@ -7,12 +7,13 @@ import {tikuApi} from '../../../../services/tikuApi';
 import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
 import type {RequestFailure} from '../../../../utils/request/fetchRequest';
-import {mayPass} from '../../../../utils/request/mayPass';
+import {isRefusal, mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord, Question} from '../types';
 import {partsWith} from './paper';
 import {dailyTally, formatExamAnswerData, resultOf, type ScoredPart} from './scoring';
 import type {Session} from './Session';
+import {keepForContinuing} from './start';
 
 type Sheet = ExamSubmitRecord & {part: ScoredPart[]};
 
@@ -33,7 +34,7 @@ function tellDone(session: Session) {
   const id = session.continueLearnID;
   if (!id) return;
   session.continueLearnID = 0;
-  studyRecordApi.studyComplete({id}).catch(() => (session.continueLearnID = id));
+  studyRecordApi.studyComplete({id}).catch(() => (session.continueLearnID ||= id));
 }
 
 /** When a sheet with these answers went out last, and the time spent that it told. */
@@ -103,6 +104,8 @@ export async function handIn(session: Session): Promise<void> {
     if (isOpen) showResult();
   } catch (failure) {
     Toast.showError(failure);
+    // The paper is still his to go on with, though the school has heard that he is done.
+    if (!session.continueLearnID && isRefusal(failure as RequestFailure)) void keepForContinuing(session);
   } finally {
     session.set({isHandingIn: false});
   }

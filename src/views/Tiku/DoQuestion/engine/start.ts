@@ -42,7 +42,7 @@ export async function start(session: Session): Promise<void> {
 }
 
 /** The school remembers what was opened, so that "继续" finds it. */
-async function keepForContinuing(session: Session) {
+export async function keepForContinuing(session: Session) {
   const record = practiceRecord(session.params);
   if (!record) return;
   try {
