@@ -6,7 +6,7 @@ import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {renderScreen} from '../../../testing/renderScreen';
-import {busy, offline, signInAs, useSchool} from '../../../testing/school';
+import {offline, signInAs, useSchool} from '../../../testing/school';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};
@@ -84,10 +84,10 @@ test('a paper is no longer one to go on with while the school still takes it in,
   const school = openSchool();
   await renderScreen('DoQuestion', paper);
   const path = `/examMock/${PAPER.mockExam}/record`;
-  const speak = school.reply(path, busy);
+  const speak = school.reply(path, offline);
   await click('交卷');
   await click('确认交卷');
-  await waitFor(() => expect(toasts()).toContain('服务繁忙'));
+  await waitFor(() => expect(toasts()).toContain('网络错误，请检查网络!'));
   speak();
   const takeIn = school.hold(path);
   await click('交卷');
@@ -99,10 +99,10 @@ test('a paper is no longer one to go on with while the school still takes it in,
   expect(school.sent('/studyComplete')).toHaveLength(1);
 });
 
-test('a paper that the school has refused to take in is still one to go on with', async () => {
+test.each([500, 400])('a paper that the school does not take in (%i) is still one to go on with', async (code) => {
   const school = openSchool();
   await renderScreen('DoQuestion', paper);
-  school.reply(`/examMock/${PAPER.mockExam}/record`, () => Promise.reject({code: 400, msg: '试卷已更新'}));
+  school.reply(`/examMock/${PAPER.mockExam}/record`, () => Promise.reject({code, msg: '试卷已更新'}));
   await click('交卷');
   await click('确认交卷');
   await waitFor(() => expect(toasts()).toContain('试卷已更新'));

@@ -6,8 +6,8 @@ import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
-import type {RequestFailure} from '../../../../utils/request/fetchRequest';
-import {isRefusal, mayPass} from '../../../../utils/request/mayPass';
+import {NETWORK_FAILURE, type RequestFailure} from '../../../../utils/request/fetchRequest';
+import {mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord, Question} from '../types';
 import {partsWith} from './paper';
@@ -104,8 +104,8 @@ export async function handIn(session: Session): Promise<void> {
     if (isOpen) showResult();
   } catch (failure) {
     Toast.showError(failure);
-    // The paper is still his to go on with, though the school has heard that he is done.
-    if (!session.continueLearnID && isRefusal(failure as RequestFailure)) void keepForContinuing(session);
+    // The school has heard that he is done, but says that it hasn't taken the paper: he can still go on with it.
+    if (!session.continueLearnID && (failure as RequestFailure).code !== NETWORK_FAILURE.code) void keepForContinuing(session);
   } finally {
     session.set({isHandingIn: false});
   }
