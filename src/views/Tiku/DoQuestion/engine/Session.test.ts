@@ -178,6 +178,16 @@ test.each([
   expect(answersSent).toMatchObject([[{answer: [{checked: 1}, {}, {}]}, {answer: [{value: '答'}]}]]);
 });
 
+test('a case that waits without its earlier parts gets them once its list is open again', async () => {
+  const record = {questionID: 1, subjectID: 9239, correct: false, questionMode: -1, answer: JSON.stringify([{questionID: 91, answer: options(0, 0, 0)}, {questionID: 92, answer: [{id: 1, value: '答'}]}])};
+  const session = open(practice, Comprehensive);
+  session.set(openQuestions([{...question(Comprehensive), isDone: 1}], practice, [{uid: '1001', record, earlier: [91]}]));
+  answers = [{code: 200, result: JSON.stringify([{questionID: 91, answer: options(1, 0, 0)}, {questionID: 92, answer: [{id: 1, value: '旧'}]}])}];
+  await session.restore(0);
+  const [first, second] = session.state.questions[0]!.subQuests!;
+  expect([first!.answers![0]!.checked, second!.answers![0]!.value]).toEqual([1, '答']);
+});
+
 test('a practice and a paper tell the answer in their own way', async () => {
   answer(open({entry: Entry.Knowledge, knowledgeID: 3}, SingleChoice), SingleChoice);
   answer(open(sat, SingleChoice), SingleChoice);
@@ -365,6 +375,23 @@ test('an answer waits for the student who gave it', async () => {
     {path: 'POST /api/v1/question/record', token: 'token-1002'},
     {path: 'POST /api/v1/question/addExamTempRecord', token: 'token-1001'},
   ]);
+});
+
+test('a case waits for its student, too, where another one signs in while its earlier parts are fetched', async () => {
+  const session = open(practice, Comprehensive);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  const release = school.hold('/question/record/');
+  void session.restore(0);
+  answer(session, Comprehensive);
+  session.leave();
+  await settle();
+  signIn('1002');
+  release();
+  await settle();
+  expect(letters()).toEqual([]);
+  signIn('1001');
+  await session.outbox.flush();
+  expect(letters()).toMatchObject([{token: 'token-1001'}]);
 });
 
 test('nothing is kept of a visitor', async () => {
