@@ -102,12 +102,18 @@ test('a paper is no longer one to go on with while the school still takes it in,
 test.each([500, 400])('a paper that the school does not take in (%i) is still one to go on with', async (code) => {
   const school = openSchool();
   await renderScreen('DoQuestion', paper);
-  school.reply(`/examMock/${PAPER.mockExam}/record`, () => Promise.reject({code, msg: '试卷已更新'}));
+  const speak = school.reply(`/examMock/${PAPER.mockExam}/record`, () => Promise.reject({code, msg: '试卷已更新'}));
   await click('交卷');
   await click('确认交卷');
   await waitFor(() => expect(toasts()).toContain('试卷已更新'));
   await waitFor(() => expect(school.state.records.at(-1)!.record).toMatchObject({resourceID: PAPER.mockExam, isComplete: false}));
   expect(school.sent('/studyComplete')).toHaveLength(1);
+  // Until the next try works.
+  speak();
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(opened()).toBe('Transcript'));
+  expect(school.state.records.at(-1)!.record).toMatchObject({isComplete: true});
 });
 
 test('a reminder that comes during the hand-in keeps out of the report\'s way', async () => {

@@ -104,8 +104,9 @@ export async function handIn(session: Session): Promise<void> {
     if (isOpen) showResult();
   } catch (failure) {
     Toast.showError(failure);
-    // The school has heard that he is done, but says that it hasn't taken the paper: he can still go on with it.
-    if (!session.continueLearnID && (failure as RequestFailure).code !== NETWORK_FAILURE.code) void keepForContinuing(session);
+    // The school has heard that he is done, but says that it hasn't taken the paper: he can still go on with it. The next try
+    // waits for that record, to end it.
+    if (!session.continueLearnID && (failure as RequestFailure).code !== NETWORK_FAILURE.code) await keepForContinuing(session);
   } finally {
     session.set({isHandingIn: false});
   }
