@@ -6,7 +6,7 @@ import {navigate} from '../../../navigation';
 import {navigationRef} from '../../../navigation/navigationRef';
 import {Entry, Mode} from '../../../services/questionEnums';
 import {renderScreen} from '../../../testing/renderScreen';
-import {offline, signInAs, useSchool} from '../../../testing/school';
+import {busy, offline, signInAs, useSchool} from '../../../testing/school';
 
 const subjectID = SUBJECT.accounting;
 const chapter = {entry: Entry.Chapter, chapterID: 923904, questionTypeID: -1, mode: Mode.All, version: 2, subjectID};
@@ -89,10 +89,16 @@ test('a paper is no longer one to go on with while the school still takes it in,
   await click('确认交卷');
   await waitFor(() => expect(toasts()).toContain('网络错误，请检查网络!'));
   speak();
+  // Nobody knows yet whether it has arrived.
+  const tellRecords = school.reply(`${path}s`, busy);
+  await click('交卷');
+  await click('确认交卷');
+  await waitFor(() => expect(toasts().filter((text) => text === '网络错误，请检查网络!')).toHaveLength(2));
+  tellRecords();
   const takeIn = school.hold(path);
   await click('交卷');
   await click('确认交卷');
-  await waitFor(() => expect(school.sent(path)).toHaveLength(2));
+  await waitFor(() => expect(school.sent(path)).toHaveLength(3));
   expect(school.state.records.at(-1)!.record).toMatchObject({resourceID: PAPER.mockExam, isComplete: true});
   await act(async () => takeIn());
   await waitFor(() => expect(opened()).toBe('Transcript'));

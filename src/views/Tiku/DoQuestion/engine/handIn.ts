@@ -48,7 +48,7 @@ async function recordOf(questions: Question[], id: number, askRecords: typeof ti
   if (!sheet) return undefined;
   const records = await askRecords({id}).catch((failure: RequestFailure) => {
     // Until the school has said that it has none, the paper may stand there already.
-    if (mayPass(failure)) throw failure;
+    if (mayPass(failure)) throw NETWORK_FAILURE;
   });
   return records?.list?.find(({answerTime, createdAt}) => answerTime === sheet.answerTime && Math.abs(readTime(createdAt).diff(sheet.at)) < MINUTE)?.id;
 }
