@@ -113,7 +113,7 @@ export class Session extends Store<SessionState> {
 
   /** Seconds that the student has spent on a sat paper, with all its pauses left out. */
   get spent(): number {
-    return this.state.spent + this.state.timer - this.remaining;
+    return this.state.spentBefore + this.state.timer - this.remaining;
   }
 
   readonly tick = (remaining: number): void => {

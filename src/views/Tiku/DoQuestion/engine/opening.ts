@@ -26,7 +26,7 @@ export interface Opened {
   /** Seconds. */
   timer: number;
   /** Seconds that the student has spent on a sat paper before. */
-  spent: number;
+  spentBefore: number;
 }
 
 const hasNoChapter = ({entry, chapterID}: DoQuestionParams) => entry === Entry.Chapter && Number(chapterID) === -1;
@@ -52,7 +52,7 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
     const questions = flatten(parts).map(prepare);
     const start = params.entry === Entry.QuestionDayRecord ? firstUndone(questions) : {curIndex: 0, isFinished: false};
     const card = questions.map((question) => loadedStatus(question, 'record'));
-    return {questions, card, ...start, parts, record: detail.record, timer: 0, spent: 0};
+    return {questions, card, ...start, parts, record: detail.record, timer: 0, spentBefore: 0};
   }
   if (isSat(params)) {
     const exam = answer as ExamPaper;
@@ -68,16 +68,16 @@ export function openQuestions(answer: Awaited<ReturnType<typeof loadQuestions>>,
       parts: paper.part,
       paper,
       timer,
-      spent: spentBefore(timer, places?.find(({examTempID}) => examTempID === paper.examTempInfo?.id)),
+      spentBefore: secondsBefore(timer, places?.find(({examTempID}) => examTempID === paper.examTempInfo?.id)),
     };
   }
   const loaded = ofType(answer as Question[], params);
   const questions = (isAnew(params) ? loaded : practiceWithUnsent(loaded, unsent)).map(prepare);
-  return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0, spent: 0};
+  return {questions, card: questions.map((question) => loadedStatus(question, 'practice')), ...firstUndone(questions), parts: [], timer: 0, spentBefore: 0};
 }
 
 /** Where the clock has gone on since, he sat the paper on another device. One that the school has set anew takes nothing back. */
-const spentBefore = (timer: number, {spent = 0, remainTime = 0}: Partial<Place> = {}) => spent + Math.max(0, remainTime - timer);
+const secondsBefore = (timer: number, {spent = 0, remainTime = 0}: Partial<Place> = {}) => spent + Math.max(0, remainTime - timer);
 
 /** Some lists come whole, whatever type was asked for. */
 const ofType = (questions: Question[], {questionTypeID}: DoQuestionParams) =>

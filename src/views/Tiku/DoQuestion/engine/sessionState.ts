@@ -32,7 +32,7 @@ export const stateAtOpening = (params: DoQuestionParams): SessionState => ({
   isFinished: false,
   parts: [],
   timer: 0,
-  spent: 0,
+  spentBefore: 0,
   isLoading: true,
   name: params.titleOfPracticeMode ?? '',
   nextID: 0,
