@@ -80,9 +80,9 @@ async function withEarlier({uid, record, earlier = []}: RecordLetter): Promise<R
   }
 }
 
-async function post(letter: Letter): Promise<unknown> {
+function post(letter: Letter): Promise<unknown> {
   if ('snapshot' in letter) return examTempApi.addExamTempRecord(letter.snapshot);
-  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(await withEarlier(letter));
+  return 'report' in letter ? studyPlanApi.postFinishHomeworkReport(letter.report) : tikuApi.questionRecord(letter.record);
 }
 
 /**
@@ -287,8 +287,7 @@ export class Outbox {
       const letter = [...this.letters.values()].find((each) => (!each.uid || each.uid === present) && isLeft(each));
       if (!letter) break;
       tried.add(letter);
-      this.posting = letter;
-      const failure = await post(letter).then(() => undefined, (reason: RequestFailure) => reason);
+      const failure = await this.sendOut(letter).then(() => undefined, (reason: RequestFailure) => reason);
       this.posting = undefined;
       this.settle(letter, failure);
       hasArrived ||= !failure;
@@ -300,6 +299,14 @@ export class Outbox {
     // In the same step as the last look, so that no letter falls between two deliveries.
     this.delivery = undefined;
     if (hasArrived) emit('answersArrived');
+  }
+
+  private async sendOut(letter: Letter): Promise<unknown> {
+    const whole = 'record' in letter && letter.earlier ? {...letter, record: await withEarlier(letter)} : letter;
+    // The list may have been cleared meanwhile, or a newer answer have taken this one's place.
+    if (this.letters.get(nameOfLetter(letter)) !== letter) return undefined;
+    this.posting = letter;
+    return post(whole);
   }
 
   /** After a try: the letter has arrived, waits for the next one, or is given up. */

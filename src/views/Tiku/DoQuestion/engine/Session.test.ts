@@ -394,6 +394,20 @@ test('a case waits for its student, too, where another one signs in while its ea
   expect(letters()).toMatchObject([{token: 'token-1001'}]);
 });
 
+test('a case whose earlier parts are still being fetched when the list is cleared goes out no more', async () => {
+  const session = open(practice, Comprehensive);
+  session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
+  const release = school.hold('/question/record/');
+  void session.restore(0);
+  answer(session, Comprehensive);
+  session.goTo(1);
+  await settle();
+  session.finish();
+  release();
+  await settle();
+  expect(letters()).toEqual([]);
+});
+
 test('nothing is kept of a visitor', async () => {
   localStorage.clear();
   answers = [noAnswer];
