@@ -67,7 +67,7 @@ async function withEarlier({uid, record, earlier = []}: RecordLetter): Promise<R
     if (isToWait(failure)) throw failure;
   });
   // Another student may have signed in meanwhile: the letter waits for its own.
-  if (uid && (await presentStudent()) !== uid) throw NETWORK_FAILURE;
+  if (uid && (await presentStudent().catch(harmless)) !== uid) throw NETWORK_FAILURE;
   try {
     const held = JSON.parse(text || '[]') as {questionID: number | string}[];
     const parts = (JSON.parse(record.answer) as typeof held).map((part) =>

@@ -377,7 +377,10 @@ test('an answer waits for the student who gave it', async () => {
   ]);
 });
 
-test('a case waits for its student, too, where another one signs in while its earlier parts are fetched', async () => {
+test.each([
+  ['', () => () => {}],
+  [' and the school does not say who that is', () => school.reply('/users/info', () => Promise.reject(refusal(400)))],
+])('a case waits for its student, too, where another one signs in while its earlier parts are fetched%s', async (_, loseName) => {
   const session = open(practice, Comprehensive);
   session.set({questions: session.state.questions.map((each) => ({...each, isDone: 1}))});
   const release = school.hold('/question/record/');
@@ -386,9 +389,11 @@ test('a case waits for its student, too, where another one signs in while its ea
   session.leave();
   await settle();
   signIn('1002');
+  const findName = loseName();
   release();
   await settle();
   expect(letters()).toEqual([]);
+  findName();
   signIn('1001');
   await session.outbox.flush();
   expect(letters()).toMatchObject([{token: 'token-1001'}]);
