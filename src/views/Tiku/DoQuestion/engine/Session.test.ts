@@ -426,6 +426,20 @@ test('nothing is kept of a visitor', async () => {
   expect(await Storage.get('UNSENT_ANSWERS')).toBeUndefined();
 });
 
+test('a case that a visitor began leaves alone the parts that he answered before, under the name that he then signs in with', async () => {
+  localStorage.clear();
+  const session = open({entry: Entry.Free, subjectID: 9239}, Comprehensive);
+  session.uid = '';
+  answer(session, Comprehensive);
+  session.goTo(1);
+  await settle();
+  signIn('1001');
+  school.reply('/question/record/', JSON.stringify([{questionID: 92, answer: [{id: 1, value: '旧'}]}]));
+  session.giveTo('1001');
+  await settle();
+  expect(JSON.parse(recorded().at(-1)!.answer as string)).toMatchObject([{answer: [{checked: 1}, {checked: 1}, {}]}, {answer: [{value: '旧'}]}]);
+});
+
 test('what he took over when he signed in is cleared with the list', async () => {
   localStorage.clear();
   const session = open(practice, SingleChoice);

@@ -58,7 +58,7 @@ export class Session extends Store<SessionState> {
   private moreToggledAt = 0;
   /** Questions whose answer of an earlier practice has come, or is on its way. */
   private readonly restored = new Set<number>();
-  /** Those where it is on its way, or got lost. */
+  /** Those where it is on its way, got lost, or was never asked for. */
   private readonly lacking = new Set<number>();
   /**
    * Questions that the student changed here since the school last heard of them. Only their answers go out: of any other
@@ -248,6 +248,8 @@ export class Session extends Store<SessionState> {
 
   /** The list is this student's. What he answered before he signed in goes out once more, now in his name. */
   readonly giveTo = (uid: string): void => {
+    // A visitor's list came without the parts of its cases that this student may have answered before.
+    if (!this.uid) this.state.questions.forEach(({id}) => this.lacking.add(id));
     this.uid ||= uid;
     for (const question of this.state.questions) {
       if (this.nameless.delete(question.id)) void this.outbox.send(this.letterOf(question, uid));
