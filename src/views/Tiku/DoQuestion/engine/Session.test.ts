@@ -563,6 +563,21 @@ test.each(['1002', ''])('nobody else hands a paper in: "%s"', async (other) => {
   expect(sheets().map(({path}) => path)).toEqual(['POST /api/v1/examMock/5/record']);
 });
 
+test.each([
+  ['1001', 1],
+  ['1002', 0],
+])('a paper that is refused is one to go on with for its own student alone: %s', async (present, count) => {
+  const session = open(sat, SingleChoice);
+  const release = school.hold('/examMock/');
+  answers = [refusal(500)];
+  const handedIn = handIn(session);
+  await settle();
+  signIn(present);
+  release();
+  await handedIn;
+  expect(school.sent('/addRecord')).toHaveLength(count);
+});
+
 test('one chosen option holds the student, memorizing leads back to where it began', () => {
   const held = open(sat, MultiChoice);
   held.answer(0, [...options(0, 1, 0)]);

@@ -6,6 +6,7 @@ import {studyRecordApi} from '../../../../services/studyRecordApi';
 import {tikuApi} from '../../../../services/tikuApi';
 import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
+import {harmless} from '../../../../utils/harmless';
 import {NETWORK_FAILURE, type RequestFailure} from '../../../../utils/request/fetchRequest';
 import {mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
@@ -97,6 +98,7 @@ export async function handIn(session: Session): Promise<void> {
     const present = await presentStudent();
     // Under another student's sign-in nothing goes out, and this page closes by itself. Who is signed out signs in first.
     if (session.uid && present !== session.uid) return present ? undefined : emit('TokenOverdue');
+    session.uid ||= present;
     const showResult = await submit(session, sheet, questions);
     // Another list may have opened in this one's place meanwhile.
     const isOpen = !session.isOver;
@@ -105,8 +107,9 @@ export async function handIn(session: Session): Promise<void> {
   } catch (failure) {
     Toast.showError(failure);
     // The school has heard that he is done, but says that it hasn't taken the paper: he can still go on with it. The next try
-    // waits for that record, to end it.
-    if (!session.continueLearnID && (failure as RequestFailure).code !== NETWORK_FAILURE.code) await keepForContinuing(session);
+    // waits for that record, to end it. Who has signed in since is not offered another student's paper.
+    const isOpenStill = !session.continueLearnID && (failure as RequestFailure).code !== NETWORK_FAILURE.code;
+    if (isOpenStill && (await presentStudent().catch(harmless)) === session.uid) await keepForContinuing(session);
   } finally {
     session.set({isHandingIn: false});
   }
