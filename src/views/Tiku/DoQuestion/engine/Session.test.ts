@@ -552,6 +552,19 @@ test('a paper is handed in once; after a failure the next try works', async () =
   expect([sheets().length, recorded().length]).toEqual([2, 1]);
 });
 
+test('a paper whose arrival nobody knows of does not go out again while the sign-in has expired', async () => {
+  const session = open(sat, SingleChoice);
+  answers = [noAnswer];
+  await handIn(session);
+  session.tick(480);
+  answers = [refusal(401)];
+  await handIn(session);
+  const list = [{id: 7, answerTime: 0, createdAt: new Date().toISOString()}];
+  answers = [{code: 200, result: {list}}];
+  await handIn(session);
+  expect(sheets()).toHaveLength(1);
+});
+
 test.each(['1002', ''])('nobody else hands a paper in: "%s"', async (other) => {
   const session = open(sat, SingleChoice);
   signIn(other);

@@ -8,7 +8,7 @@ import {readTime} from '../../../../utils/dates/serverTime';
 import {emit} from '../../../../utils/events';
 import {harmless} from '../../../../utils/harmless';
 import {NETWORK_FAILURE, type RequestFailure} from '../../../../utils/request/fetchRequest';
-import {mayPass} from '../../../../utils/request/mayPass';
+import {isSignedOut, mayPass} from '../../../../utils/request/mayPass';
 import {Toast} from '../../../../utils/Toast';
 import type {ExamSubmitRecord, Question} from '../types';
 import {partsWith} from './paper';
@@ -49,6 +49,7 @@ async function recordOf(questions: Question[], id: number, askRecords: typeof ti
   if (!sheet) return undefined;
   const records = await askRecords({id}).catch((failure: RequestFailure) => {
     // Until the school has said that it has none, the paper may stand there already.
+    if (isSignedOut(failure)) throw failure;
     if (mayPass(failure)) throw NETWORK_FAILURE;
   });
   return records?.list?.find(({answerTime, createdAt}) => answerTime === sheet.answerTime && Math.abs(readTime(createdAt).diff(sheet.at)) < MINUTE)?.id;
