@@ -440,6 +440,24 @@ test('a case that a visitor began leaves alone the parts that he answered before
   expect(JSON.parse(recorded().at(-1)!.answer as string)).toMatchObject([{answer: [{checked: 1}, {checked: 1}, {}]}, {answer: [{value: '旧'}]}]);
 });
 
+test('what a visitor answered goes out once, in the name that he signs in with, where it still waited by then', async () => {
+  localStorage.clear();
+  const session = open({entry: Entry.Free, subjectID: 9239}, Comprehensive);
+  session.uid = '';
+  const release = school.hold('/question/record');
+  for (const index of [0, 1]) {
+    const [first, second] = session.state.questions[index]!.subQuests!;
+    session.answerSub(index, [{...first!, answers: given(SingleChoice)}, second!], 0);
+    session.goTo(index + 1);
+  }
+  await settle();
+  signIn('1001');
+  session.giveTo('1001');
+  release();
+  await settle();
+  expect(letters().map(({token, body}) => [token, body.questionID])).toEqual([['', 1], ['token-1001', 1], ['token-1001', 2]]);
+});
+
 test('what he took over when he signed in is cleared with the list', async () => {
   localStorage.clear();
   const session = open(practice, SingleChoice);

@@ -252,7 +252,10 @@ export class Session extends Store<SessionState> {
     if (!this.uid) this.state.questions.forEach(({id}) => this.lacking.add(id));
     this.uid ||= uid;
     for (const question of this.state.questions) {
-      if (this.nameless.delete(question.id)) void this.outbox.send(this.letterOf(question, uid));
+      if (!this.nameless.delete(question.id)) continue;
+      // One that still waits would also arrive in his name, without the earlier parts of its case.
+      this.outbox.forget('', 'practice', [question.id]);
+      void this.outbox.send(this.letterOf(question, uid));
     }
   };
 
