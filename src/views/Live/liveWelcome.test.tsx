@@ -139,6 +139,25 @@ test('who follows the reminder of another live gets into that one, wherever he h
   }
 }, 15_000);
 
+test('who is in a live early is not led into it again when it begins, also where the host has told at once that he has left', async () => {
+  jest.useFakeTimers({advanceTimers: true, doNotFake: ['requestAnimationFrame', 'cancelAnimationFrame']});
+  signInAs(useSchool(), '1001');
+  phone.answer('LiveShow', 'LiveCCShow', () => undefined);
+  const visits = () => phone.calls.filter(({operation}) => operation === 'LiveCCShow').length;
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await renderScreen('LiveTip', {liveID: LIVE.soon});
+  fireEvent.click(await screen.findByRole('button', {name: '提前入场'}));
+  await screen.findByText('即将进入');
+  await pass(4000);
+  expect(visits()).toBe(1);
+  jest.setSystemTime(Date.now() + 1_200_000);
+  await pass(1000);
+  expect(await screen.findByText('直播已经开始')).toBeVisible();
+  await pass(4000);
+  expect(visits()).toBe(1);
+  jest.useRealTimers();
+});
+
 test.each([
   ['reserves a live', LIVE.tomorrow, '立即预约', 'SubscribeSuccess', {id: LIVE.tomorrow}],
   ['enters a room under his name', LIVE.running, '点击听课', 'LiveWelcome', {uid: '1001'}],

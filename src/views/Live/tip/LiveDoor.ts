@@ -37,8 +37,9 @@ const entered = new Set<number>();
 export class LiveDoor extends Store<DoorState> {
   private newest = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** Not every host tells when the student has left the room: "open" keeps the door from opening by itself, not him from entering. */
-  private room?: 'opening' | 'open';
+  private isOpening = false;
+  /** The door opens by itself only once: the student may still be in the room, for not every host tells when he leaves it. */
+  private hasOpened = false;
 
   constructor(
     private readonly liveID: number,
@@ -88,7 +89,8 @@ export class LiveDoor extends Store<DoorState> {
 
   readonly enter = (): Promise<void> | void => {
     const {access} = this.state;
-    if (!access || this.room === 'opening') return;
+    if (!access || this.isOpening) return;
+    this.hasOpened = true;
     entered.add(this.liveID);
     if (access.ccId) {
       return navigate('LiveWelcome', {
@@ -108,11 +110,11 @@ export class LiveDoor extends Store<DoorState> {
   };
 
   private async openRoom({accessToken = '', title}: LiveRoomAccess) {
-    this.room = 'opening';
+    this.isOpening = true;
     const visit = LiveShow.LiveShow?.({accessToken, title, type: 'live'}).catch((failure) => Toast.showError(failure));
     tellWhenClosed(visit);
-    await inTime(visit?.finally(() => (this.room = undefined)));
-    if (this.room) this.room = 'open';
+    await inTime(visit);
+    this.isOpening = false;
   }
 
   private stop() {
@@ -142,7 +144,7 @@ export class LiveDoor extends Store<DoorState> {
       const access = await (Number(livePlatform) === 1 ? liveApi.appEnterLiveRoom({id}) : legacyLiveApi.getAccessToken({id}));
       if (own !== this.newest) return;
       this.set({access, shown: {...judgeState(isSignedIn(), start), code: 200}});
-      if (this.state.countdown === ON_AIR && isThere() && !this.room) void this.enter();
+      if (this.state.countdown === ON_AIR && isThere() && !this.hasOpened) void this.enter();
     } catch (failure) {
       if (own !== this.newest) return;
       if (quiet && mayPass(failure as Failure)) throw failure;
